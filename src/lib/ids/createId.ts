@@ -1,0 +1,5 @@
+import { randomUuid } from '@/platform/device/random';
+
+export function createId(): string {
+  return randomUuid();
+}

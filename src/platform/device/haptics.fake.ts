@@ -1,0 +1,5 @@
+import type { Feedback } from './haptics.port';
+
+export const lightPressFeedback: Feedback = () => {};
+
+export const successFeedback: Feedback = () => {};
