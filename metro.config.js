@@ -5,4 +5,14 @@ const config = getDefaultConfig(__dirname);
 // SQLite's browser build is a wasm module.
 config.resolver.assetExts.push('wasm');
 
+// On the web the app config is inlined into a module whose source never changes. Cached, that module would give every
+// later build the first build's settings.
+const holdsAppConfig = (module) => module.output?.some(({ data }) => data.code?.includes('\\"slug\\":\\"velmaris\\"'));
+
+config.cacheStores = config.cacheStores.map((store) => ({
+  get: (key) => store.get(key),
+  set: (key, module) => (holdsAppConfig(module) ? undefined : store.set(key, module)),
+  clear: () => store.clear(),
+}));
+
 module.exports = config;
