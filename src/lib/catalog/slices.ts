@@ -1,0 +1,44 @@
+/** Resumable work: each `yield` is a point where it may pause, and `yield*` runs other work inside it. */
+export type Work<Result> = Generator<void, Result, void>;
+
+const SLICE_ROWS = 150;
+const SLICE_MS = 8;
+
+/** Whether a loop pauses before the row at this index. */
+export function sliceEvery(index: number): boolean {
+  return index > 0 && index % SLICE_ROWS === 0;
+}
+
+export function* forEachSlices<Row>(rows: Iterable<Row>, visit: (row: Row) => void): Work<void> {
+  let index = 0;
+  for (const row of rows) {
+    if (sliceEvery(index++)) yield;
+    visit(row);
+  }
+}
+
+export function* mapSlices<Row, Mapped>(rows: Iterable<Row>, map: (row: Row) => Mapped): Work<Mapped[]> {
+  const mapped: Mapped[] = [];
+  yield* forEachSlices(rows, (row) => mapped.push(map(row)));
+  return mapped;
+}
+
+export function runNow<Result>(work: Work<Result>): Result {
+  let step = work.next();
+  while (!step.done) step = work.next();
+  return step.value;
+}
+
+/** Runs the work, and gives the interface a turn at the first pause after each `budgetMs` of it. */
+export async function runSliced<Result>(work: Work<Result>, budgetMs = SLICE_MS): Promise<Result> {
+  let sliceStart = Date.now();
+  let step = work.next();
+  while (!step.done) {
+    if (Date.now() - sliceStart >= budgetMs) {
+      await new Promise((resolve) => setTimeout(resolve, 0));
+      sliceStart = Date.now();
+    }
+    step = work.next();
+  }
+  return step.value;
+}
