@@ -24,3 +24,9 @@ export function groupBy<T, Key>(items: Iterable<T>, keyOf: (item: T) => Key): Ma
 export function isOneOf<const T>(options: readonly T[], value: unknown): value is T {
   return options.some((option) => option === value);
 }
+
+/** Consecutive slices of the given size; the last may be shorter. */
+export function chunk<T>(items: readonly T[], size: number): T[][] {
+  const starts = Array.from({ length: Math.ceil(items.length / size) }, (_, index) => index * size);
+  return starts.map((start) => items.slice(start, start + size));
+}
