@@ -1,0 +1,11 @@
+import type { Macros } from './macros';
+
+/** Energy in kcal, by the general Atwater factors. */
+export function atwaterKcal({ proteinG, carbG, fatG }: Omit<Macros, 'kcal'>, alcoholG = 0): number {
+  return 4 * proteinG + 4 * carbG + 9 * fatG + 7 * alcoholG;
+}
+
+/** Whether a stated energy is missing, or further from the computed one than the tolerance, as a share of itself. */
+export function shouldPreferAtwater(statedKcal: number, computedKcal: number, tolerance = 0.15): boolean {
+  return statedKcal <= 0 || Math.abs(statedKcal - computedKcal) / statedKcal > tolerance;
+}

@@ -1,0 +1,23 @@
+import type { Food } from '../food';
+
+let catalogIds: ReadonlySet<string> = new Set();
+
+export function rememberCatalogIds(foods: readonly Food[]): void {
+  catalogIds = new Set(foods.map((food) => food.externalId));
+}
+
+/** The seeds replace stored foods in place, except those whose values the user supplied. */
+export function mergeFoodSeeds(stored: readonly Food[], seeds: readonly Food[]): Food[] {
+  const foods = new Map(stored.map((food) => [food.externalId, food]));
+  for (const seed of seeds) {
+    if (foods.get(seed.externalId)?.source !== 'user') foods.set(seed.externalId, seed);
+  }
+  return [...foods.values()];
+}
+
+/** The foods that the catalog would not bring back after a restart. */
+export function foodsForDisk(foods: readonly Food[]): Food[] {
+  return foods.filter(
+    ({ source, externalId }) => source === 'user' || (source === 'off' && !catalogIds.has(externalId)),
+  );
+}

@@ -1,0 +1,64 @@
+import * as v from 'valibot';
+import { parseJson } from '@/lib/values/json';
+import type { ShelfCatalog, ShelfOffer, ShelfRow } from './records';
+
+const amount = v.pipe(v.number(), v.finite());
+const amountOrZero = v.nullish(amount, 0);
+
+// An optional field of the wrong type counts as missing: it is no reason to lose the product.
+const optionalText = v.fallback(v.optional(v.string()), undefined);
+const optionalAmount = v.fallback(v.optional(amount), undefined);
+const optionalMap = v.fallback(v.optional(v.record(v.string(), v.string())), undefined);
+
+const offerSchema = v.pipe(
+  v.tuple([v.string(), amount, amountOrZero, amountOrZero, optionalAmount]),
+  v.transform(
+    ([retailer, price, perUnit, onOffer, usual]): ShelfOffer =>
+      usual === undefined ? [retailer, price, perUnit, onOffer] : [retailer, price, perUnit, onOffer, usual],
+  ),
+);
+
+const rowSchema = v.object({
+  id: v.pipe(v.string(), v.nonEmpty()),
+  n: v.pipe(v.string(), v.nonEmpty()),
+  t: v.array(amountOrZero),
+  p: v.array(offerSchema),
+  e: optionalText,
+  b: optionalText,
+  c: optionalText,
+  ce: optionalText,
+  k: optionalText,
+  v: optionalText,
+  nf: optionalAmount,
+  r: optionalText,
+  ms: optionalText,
+  u: optionalText,
+  q: optionalAmount,
+  dr: optionalAmount,
+  nv: optionalAmount,
+  g: optionalText,
+  vs: optionalAmount,
+  s: optionalText,
+  pl: optionalAmount,
+});
+
+const documentSchema = v.object({
+  version: v.string(),
+  products: v.array(v.unknown()),
+  stamp: optionalText,
+  merged: optionalMap,
+  retailers: optionalMap,
+});
+
+function soundRows(rows: readonly unknown[]): ShelfRow[] {
+  return rows.flatMap((row) => {
+    const parsed = v.safeParse(rowSchema, row);
+    return parsed.success ? [parsed.output] : [];
+  });
+}
+
+/** The catalog in a downloaded or stored text, without its malformed rows; null when the text is no catalog. */
+export function parseCatalog(text: string | null): ShelfCatalog | null {
+  const parsed = v.safeParse(documentSchema, parseJson(text));
+  return parsed.success ? { ...parsed.output, products: soundRows(parsed.output.products) } : null;
+}

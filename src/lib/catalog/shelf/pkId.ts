@@ -1,0 +1,12 @@
+import type { Food } from '../food';
+
+/** Starts the external id of a food made from a shelf row; the row's id follows. */
+export const PK_PREFIX = 'pk:';
+
+export function isPkFood(food: Pick<Food, 'externalId'>): boolean {
+  return food.externalId.startsWith(PK_PREFIX);
+}
+
+export function pkIdOf(food: Pick<Food, 'externalId'>): string | null {
+  return isPkFood(food) ? food.externalId.slice(PK_PREFIX.length) : null;
+}

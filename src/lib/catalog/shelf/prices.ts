@@ -1,0 +1,73 @@
+import type { Food } from '../food';
+import { packGramsOfRow } from './packSize';
+import { pkIdOf } from './pkId';
+import { type ShelfCatalog, type ShelfRow, unitOfRow } from './records';
+
+export interface PriceOffer {
+  retailer: string;
+  /** The chain's display name. */
+  name: string;
+  price: number;
+  perUnit: number;
+  discount: boolean;
+}
+
+/** One product's prices, by chain. */
+export interface PriceList {
+  offers: PriceOffer[];
+  unit: 'kg' | 'l' | null;
+  date: string;
+  product: string;
+  id: string;
+  category?: string;
+}
+
+let remembered: { catalog: ShelfCatalog; rows: ReadonlyMap<string, ShelfRow> } | null = null;
+
+/** Makes this the catalog that answers questions by product id. A merged-away id answers as its keeper does. */
+export function rememberPrices(catalog: ShelfCatalog): void {
+  const rows = new Map(catalog.products.map((row) => [row.id, row]));
+  for (const [oldId, keeperId] of Object.entries(catalog.merged ?? {})) {
+    const keeper = rows.get(keeperId);
+    if (keeper && !rows.has(oldId)) rows.set(oldId, keeper);
+  }
+  remembered = { catalog, rows };
+}
+
+export function priceList(row: ShelfRow, retailers: ShelfCatalog['retailers'], date: string): PriceList | null {
+  if (row.p.length === 0) return null;
+
+  const unit = unitOfRow(row);
+  return {
+    offers: row.p.map(([retailer, price, perUnit, onOffer]) => ({
+      retailer,
+      name: retailers?.[retailer] ?? retailer,
+      price,
+      perUnit,
+      discount: onOffer === 1,
+    })),
+    unit: unit === 'kg' || unit === 'l' ? unit : null,
+    date,
+    product: row.n,
+    id: row.id,
+    category: row.c || undefined,
+  };
+}
+
+function rememberedRow(id: string | null): ShelfRow | undefined {
+  return id ? remembered?.rows.get(id) : undefined;
+}
+
+export function shelfPrices(id: string | null): PriceList | null {
+  const row = rememberedRow(id);
+  return row && remembered ? priceList(row, remembered.catalog.retailers, remembered.catalog.version) : null;
+}
+
+export function shelfPackGrams(id: string | null): number | null {
+  const row = rememberedRow(id);
+  return row ? packGramsOfRow(row) : null;
+}
+
+export function pkBrandOf(food: Food): string | null {
+  return rememberedRow(pkIdOf(food))?.b || null;
+}
