@@ -1,7 +1,6 @@
 import { type ChildProcess, spawn, spawnSync } from 'node:child_process';
-import { createRequire } from 'node:module';
 
-const EXPO_CLI = createRequire(import.meta.url).resolve('expo/bin/cli');
+const EXPO_CLI = 'node_modules/expo/bin/cli';
 
 // Online, Expo would look up package versions and report usage on every run.
 const EXPO_ENV = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
