@@ -1,0 +1,23 @@
+import { unique } from '@/lib/values/lists';
+import { foldSearchText } from './fold';
+import { latinText } from './latin';
+import { phoneticText } from './phonetic';
+
+// A key that has shrunk below this stands at the start of too many words to mean anything.
+const SHORTEST_SOUND = 3;
+
+/** The distinct ways in which a text is looked for: folded, in Latin letters and by its sound. */
+export function searchForms(text: string): string[] {
+  const folded = foldSearchText(text);
+  if (!folded) return [];
+  const forms = [folded, latinText(folded)];
+  const sound = phoneticText(folded);
+  if (sound.length >= Math.min(SHORTEST_SOUND, folded.length)) forms.push(sound);
+  return unique(forms);
+}
+
+/** One text to search in, which holds all the given texts in all three forms. */
+export function searchBlobOf(texts: readonly string[]): string {
+  const folded = texts.map(foldSearchText).filter(Boolean).join(' ');
+  return unique([folded, latinText(folded), phoneticText(folded)]).join(' ');
+}

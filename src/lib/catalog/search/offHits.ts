@@ -1,0 +1,36 @@
+import type { Food } from '../food';
+import { foldSearchText, wordsOf } from './fold';
+import { foldedOf } from './foodForms';
+import { searchForms } from './forms';
+import { holdsWord, queryWordOf, wordStartHit } from './words';
+
+const SHORTEST_LOOKUP = 3;
+
+export function hasEveryWord(food: Food, query: string): boolean {
+  const words = wordsOf(foldSearchText(query));
+  return words.length > 0 && words.every((word) => holdsWord(foldedOf(food).blob, queryWordOf(word)));
+}
+
+/** Whether some food answers the query without the help of typo tolerance. */
+export function hasExactHit(foods: readonly Food[], query: string): boolean {
+  const forms = searchForms(query);
+  return foods.some(
+    (food) => forms.some((form) => wordStartHit(foldedOf(food).blob, form)) || hasEveryWord(food, query),
+  );
+}
+
+/** Whether the open food database is worth asking, given what the local search found. */
+export function shouldLookupOff(query: string, local: readonly Food[]): boolean {
+  const letters = foldSearchText(query).replaceAll(' ', '');
+  return letters.length >= SHORTEST_LOOKUP && !hasExactHit(local, query);
+}
+
+/** The open food database's foods go below the local foods that hold every word, and above the looser ones. */
+export function withOffHits(local: readonly Food[], remote: readonly Food[], query: string): Food[] {
+  const localIds = new Set(local.map((food) => food.id));
+  return [
+    ...local.filter((food) => hasEveryWord(food, query)),
+    ...remote.filter((food) => !localIds.has(food.id)),
+    ...local.filter((food) => !hasEveryWord(food, query)),
+  ];
+}
