@@ -1,7 +1,7 @@
 import type { Food } from '../food';
 import { foldSearchText, wordsOf } from './fold';
 import { searchBlobOf, searchForms } from './forms';
-import { numbered } from './vocabulary';
+import { numbered } from './fuzzy/vocabulary';
 
 /** A food's texts as the search reads them. */
 export interface FoodForms {
@@ -13,6 +13,8 @@ export interface FoodForms {
   nameWords: number[];
   /** Vocabulary numbers of the words of the blob. */
   allWords: number[];
+  /** How many words the shorter name has; null without a name. */
+  fewestNameWords: number | null;
 }
 
 const SHORTEST_JOINED_WORD = 3;
@@ -40,13 +42,15 @@ function joinedPairs(name: string): string {
 function buildForms({ nameEn, nameEl, aliases, cuisineTags }: Food): FoodForms {
   const names = [nameEn, nameEl ?? ''];
   const nameForms = names.flatMap(searchForms);
+  const wordsByName = nameForms.map(wordsOf);
   const blob = searchBlobOf([...names, ...aliases, ...cuisineTags, ...names.map(joinedPairs)]);
   return {
     nameForms,
     aliasForms: aliases.flatMap(searchForms),
     blob,
-    nameWords: numbered(nameForms.flatMap(wordsOf)),
+    nameWords: numbered(wordsByName.flat()),
     allWords: numbered(wordsOf(blob)),
+    fewestNameWords: wordsByName.length > 0 ? Math.min(...wordsByName.map((words) => words.length)) : null,
   };
 }
 

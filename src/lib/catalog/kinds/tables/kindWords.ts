@@ -33,10 +33,22 @@ export const KIND_WORDS: readonly (readonly [kind: PictureKind, pattern: RegExp]
   ['stew', words('stifado, kokkinisto, soutzoukakia, youvetsi, giouvetsi, kleftiko, stew, stews, casserole, ragout, lemonato', 'στιφαδ, κοκκινιστ, σουτζουκακ, γιουβετσ, κλεφτικ, λεμονατ')],
   ['keftedes', words('keftedes, keftedakia, meatball, meatballs, fritter, fritters, biftek, bifteki', 'κεφτεδ, κεφτεδακ, μπιφτεκ')],
   ['seafood', words('octopus, calamari, kalamari, squid, shrimp, shrimps, prawn, prawns, mussel, mussels, cuttlefish, seafood', 'χταποδ, καλαμαρ, γαριδ, μυδι, σουπι, θαλασσιν, θραψαλ')],
-  ['fish', words('seabream, sea bream, tsipoura, sea bass, lavraki, sardine, sardines, anchovy, anchovies, salmon, tuna, cod, trout, perch, mackerel, kakavia, surimi, fish', 'τσιπουρ(?!ο), λαβρακ, σαρδελ, γαυρ, σολομ, τονο, βακαλα, μπακαλια, πεστροφ, περκ, σκουμπρ, κακαβι, ψαρ(?!ονεφρ), φαγκρ, κοκκινοψαρ')],
+  [
+    'fish',
+    words(
+      'seabream, sea bream, tsipoura, sea bass, lavraki, sardine, sardines, anchovy, anchovies, salmon, tuna, cod, trout, perch, mackerel, kakavia, surimi, fish',
+      'τσιπουρ(?!ο), λαβρακ, σαρδελ, γαυρ, σολομ, τονο, βακαλα, μπακαλια, πεστροφ, περκ, σκουμπρ, κακαβι, ψαρ(?!ονεφρ), φαγκρ, κοκκινοψαρ',
+    ),
+  ],
   ['saganaki', words('saganaki, halloumi, grilled cheese', 'σαγανακ, χαλουμ')],
   ['soup', words('soup, soups, avgolemono, trahanas, broth', 'σουπ, αυγολεμον, τραχαν, ζωμ')],
-  ['sweets', words('baklava, galaktoboureko, loukoumades, kataifi, halva, dessert, ice cream, cake, tart, pudding, cream caramel, cream chocolate, cream vanilla, dessert cream, profiterole, tiramisu', 'μπακλαβ, γαλακτομπ, λουκουμαδ, κανταιφ, χαλβ, γλυκ(?!οπατατ), παγωτ, κεικ, ταρτ, ρυζογαλ, προφιτερολ, τιραμισ')],
+  [
+    'sweets',
+    words(
+      'baklava, galaktoboureko, loukoumades, kataifi, halva, dessert, ice cream, cake, tart, pudding, cream caramel, cream chocolate, cream vanilla, dessert cream, profiterole, tiramisu',
+      'μπακλαβ, γαλακτομπ, λουκουμαδ, κανταιφ, χαλβ, γλυκ(?!οπατατ), παγωτ, κεικ, ταρτ, ρυζογαλ, προφιτερολ, τιραμισ',
+    ),
+  ],
   ['oven-veg', words('briam, imam, papoutsakia, ladera, roast vegetables, roasted vegetables', 'μπριαμ, ιμαμ, παπουτσακ, λαδερ')],
   ['salad-leaf', words('salad, salads, horta, lettuce, rocket, arugula, spinach', 'σαλατ, χορτα, μαρουλ, ρουκ, σπανακ')],
   ['coffee', words('coffee, freddo, espresso, cappuccino, frappe, latte, americano, nescafe, mocha', 'καφε, φρεντο, εσπρεσο, καπουτσ, φραπε, λατε, νεσκαφ')],
@@ -65,13 +77,45 @@ export const KIND_WORDS: readonly (readonly [kind: PictureKind, pattern: RegExp]
   ['honey', words('honey', 'μελι(?!τζ)')],
   ['chocolate', words('chocolate, cocoa', 'σοκολατ, κακαο')],
   ['sauce', words('sauce, sauces, ketchup, mayonnaise, mayo, dressing, mustard, tomato paste, passata, chutney, pesto, vinegar', 'σαλτσ, κετσαπ, μαγιονεζ, μουσταρδ, πελτε, πολτο, πεστο, ξιδ, ξυδ')],
-  ['deli', words('deli, cold cuts, salami, mortadella, parizaki, ham, prosciutto, louza, smoked turkey, turkey slices, (?<!(?:apple|orange|melon|mango|peach|kiwi|lemon) )slices', 'αλλαντικ, σαλαμ, μορταδελ, παριζακ, ζαμπον, λουζ, καπνιστ')],
+  [
+    'deli',
+    words('deli, cold cuts, salami, mortadella, parizaki, ham, prosciutto, louza, smoked turkey, turkey slices, (?<!(?:apple|orange|melon|mango|peach|kiwi|lemon) )slices', 'αλλαντικ, σαλαμ, μορταδελ, παριζακ, ζαμπον, λουζ, καπνιστ'),
+  ],
   ['chicken', words('chicken, turkey, poultry', 'κοτοπουλ, γαλοπουλ')],
-  ['meat', words('meat, beef, pork, lamb, goat, steak, mince, minced, sausage, sausages, burger, burgers, bacon, ribs, paidakia, chop, chops, schnitzel, veal', 'κρεασ, μοσχαρ, χοιριν, αρνι, αρνακ, κατσικ, μπριζολ, κιμα, ψαρονεφρ, λουκανικ, μπεικον, παιδακ, σνιτσελ')],
+  [
+    'meat',
+    words(
+      'meat, beef, pork, lamb, goat, steak, mince, minced, sausage, sausages, burger, burgers, bacon, ribs, paidakia, chop, chops, schnitzel, veal',
+      'κρεασ, μοσχαρ, χοιριν, αρνι, αρνακ, κατσικ, μπριζολ, κιμα, ψαρονεφρ, λουκανικ, μπεικον, παιδακ, σνιτσελ',
+    ),
+  ],
   ['frozen', words('frozen, falafel, sushi, ready meal', 'καταψυ, κατεψυγ, φαλαφελ, σουσι')],
   ['olives', words('olives, olive', 'ελιεσ, ελια')],
-  ['nuts', words('nuts, nut, almond, almonds, walnut, walnuts, pistachio, pistachios, peanut, peanuts, hazelnut, hazelnuts, cashew, cashews, (?<!pomegranate )seeds, sesame, chestnut, chestnuts', 'ξηρ, αμυγδαλ, καρυδ, φιστικ, φουντουκ, κασιουσ, σπορ(?!οι ροδιου), σουσαμ, καστανο')],
-  ['fruit', words('fruit, fruits, apple, apples, orange, oranges, banana, bananas, pear, pears, peach, peaches, watermelon, melon, melons, grape, grapes, strawberry, strawberries, cherry, cherries', 'fig, figs, kiwi, apricot, apricots, plum, plums, pineapple, mango, lemon, lemons, berry, berries, pomegranate, avocado, nectarine, clementine, mandarin, mandarins, tangerine', 'dates, raisins, grapefruit, blueberry, blueberries, raspberry, raspberries, papaya, persimmon, persimmons, kaki, loquat, loquats, prickly pear, sour cherries', 'φρουτ, μηλο(?!πιτ), μηλα, πορτοκαλ, μπαναν, αχλαδ, ροδακιν, καρπουζ, πεπον, σταφυλ, φραουλ, κερασ, συκ, ακτινιδ, βερικοκ, δαμασκην, ανανα, μανγκο, λεμον', 'ροδι, αβοκαντ, νεκταριν, μανταριν, σταφιδ, γκρειπφρουτ, γκρεπφρουτ, μυρτιλ, σμεουρ, βατομουρ, παπαγι, λωτοσ, λωτοι, μουσμουλ, φραγκοσυκ, βυσσιν')],
-  ['vegetables', words('vegetable, vegetables, tomato, tomatoes, cucumber, cucumbers, carrot, carrots, broccoli, cabbage, aubergine, aubergines, eggplant, zucchini, courgette, courgettes, pepper, peppers, onion', 'onions, garlic, potato, potatoes, fries, beetroot, peas, pea, corn, okra, mushroom, mushrooms, artichoke, artichokes, leek, leeks, celery, cauliflower, asparagus, fennel, sweet potato', 'γλυκοπατατ, λαχανικ, ντοματ, αγγουρ, καροτ, μπροκολ, λαχανο, μελιτζαν, κολοκυθ, πιπερι, κρεμμυδ, σκορδ, πατατ', 'παντζαρ, αρακ, μπιζελ, καλαμποκ, μπαμι, μανιταρ, αγκιναρ, πρασ, σελερ, κουνουπιδ, σπαραγγ, μαραθ')],
+  [
+    'nuts',
+    words(
+      'nuts, nut, almond, almonds, walnut, walnuts, pistachio, pistachios, peanut, peanuts, hazelnut, hazelnuts, cashew, cashews, (?<!pomegranate )seeds, sesame, chestnut, chestnuts',
+      'ξηρ, αμυγδαλ, καρυδ, φιστικ, φουντουκ, κασιουσ, σπορ(?!οι ροδιου), σουσαμ, καστανο',
+    ),
+  ],
+  [
+    'fruit',
+    words(
+      'fruit, fruits, apple, apples, orange, oranges, banana, bananas, pear, pears, peach, peaches, watermelon, melon, melons, grape, grapes, strawberry, strawberries, cherry, cherries',
+      'fig, figs, kiwi, apricot, apricots, plum, plums, pineapple, mango, lemon, lemons, berry, berries, pomegranate, avocado, nectarine, clementine, mandarin, mandarins, tangerine',
+      'dates, raisins, grapefruit, blueberry, blueberries, raspberry, raspberries, papaya, persimmon, persimmons, kaki, loquat, loquats, prickly pear, sour cherries',
+      'φρουτ, μηλο(?!πιτ), μηλα, πορτοκαλ, μπαναν, αχλαδ, ροδακιν, καρπουζ, πεπον, σταφυλ, φραουλ, κερασ, συκ, ακτινιδ, βερικοκ, δαμασκην, ανανα, μανγκο, λεμον',
+      'ροδι, αβοκαντ, νεκταριν, μανταριν, σταφιδ, γκρειπφρουτ, γκρεπφρουτ, μυρτιλ, σμεουρ, βατομουρ, παπαγι, λωτοσ, λωτοι, μουσμουλ, φραγκοσυκ, βυσσιν',
+    ),
+  ],
+  [
+    'vegetables',
+    words(
+      'vegetable, vegetables, tomato, tomatoes, cucumber, cucumbers, carrot, carrots, broccoli, cabbage, aubergine, aubergines, eggplant, zucchini, courgette, courgettes, pepper, peppers, onion',
+      'onions, garlic, potato, potatoes, fries, beetroot, peas, pea, corn, okra, mushroom, mushrooms, artichoke, artichokes, leek, leeks, celery, cauliflower, asparagus, fennel, sweet potato',
+      'γλυκοπατατ, λαχανικ, ντοματ, αγγουρ, καροτ, μπροκολ, λαχανο, μελιτζαν, κολοκυθ, πιπερι, κρεμμυδ, σκορδ, πατατ',
+      'παντζαρ, αρακ, μπιζελ, καλαμποκ, μπαμι, μανιταρ, αγκιναρ, πρασ, σελερ, κουνουπιδ, σπαραγγ, μαραθ',
+    ),
+  ],
   ['pantry', words('sugar, salt, flour, spice, spices, stock, vanilla, cinnamon, oregano, herbs, bechamel, breadcrumbs, baking', 'ζαχαρ, αλατ, αλευρ, μπαχαρ, βανιλ, κανελ, ριγαν, μπεσαμελ')],
 ];

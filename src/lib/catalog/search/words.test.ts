@@ -1,0 +1,39 @@
+import { expect, test } from 'vitest';
+import { greekStem, holdsWord, queryWordOf, wholeWordHit } from './words';
+
+test.each([
+  ['σουβλακια', 'σουβλακ'],
+  ['κρεασ', 'κρε'],
+  ['μελι', 'μελ'],
+  ['τοστ', null],
+  ['νεοι', null],
+  ['ωρα', null],
+  ['pita', null],
+])('the stem of "%s" is %s', (word, stem) => {
+  expect(greekStem(word)).toBe(stem);
+});
+
+test.each([
+  ['γαλα', true],
+  ['φρεσκο γαλα', true],
+  ['γαλα πληρεσ', true],
+  ['γαλατοπιτα με γαλα φρεσκο', true],
+  ['γαλατοπιτα', false],
+  ['ρυζογαλα ψητα', false],
+])('whether "%s" holds "γαλα" as a whole word: %s', (text, holds) => {
+  expect(wholeWordHit(text, 'γαλα')).toBe(holds);
+});
+
+test.each([
+  ['stuffed eggplant', 'egg', true],
+  ['σουπα αυγολεμονο', 'egg', true],
+  ['black coffee', 'καφεσ', true],
+  ['vanilla ice cream', 'παγωτο', true],
+  ['iced cream', 'παγωτο', false],
+  ['suvlaki', 'σουβλακι', true],
+  ['πατατεσ λεμονατεσ', 'πατατα', true],
+  ['πατατουλεσ', 'πατατα', false],
+  ['γλυκοπατατα', 'πατατα', false],
+])('whether "%s" holds the query word "%s": %s', (text, word, holds) => {
+  expect(holdsWord(text, queryWordOf(word))).toBe(holds);
+});
