@@ -10,3 +10,12 @@ export function parseJson(text: string | null | undefined): unknown {
     return undefined;
   }
 }
+
+/** The items of a list; none when the value is anything else. */
+export function itemsOf(value: unknown): readonly unknown[] {
+  return Array.isArray(value) ? value : [];
+}
+
+export function isFilledText(value: unknown): value is string {
+  return typeof value === 'string' && value !== '';
+}
