@@ -1,0 +1,22 @@
+import type { UiLocale } from './locale';
+import { FAMILIES } from './texts/families';
+
+/** Turns `A | B` into `A & B`. */
+type AllOf<Union> = (Union extends unknown ? (each: Union) => void : never) extends (all: infer All) => void
+  ? All
+  : never;
+
+/** Every text of one language: fixed texts, functions that compose one, and maps of texts by code. */
+export type StringTable = Readonly<AllOf<(typeof FAMILIES)[number]['en']>>;
+
+function tableOf(locale: UiLocale): StringTable {
+  return Object.assign({}, ...FAMILIES.map((family) => family[locale]));
+}
+
+export const EN = tableOf('en');
+export const EL = tableOf('el');
+
+/** For code outside a screen; a screen calls `useT`. */
+export function stringsFor(locale: unknown): StringTable {
+  return locale === 'el' ? EL : EN;
+}

@@ -1,0 +1,6 @@
+const en = {};
+
+const el: typeof en = {};
+
+/** People, invitations and domains. */
+export const adminPeople = { en, el };

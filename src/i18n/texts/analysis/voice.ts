@@ -1,0 +1,6 @@
+const en = {};
+
+const el: typeof en = {};
+
+/** Voice input. */
+export const voice = { en, el };

@@ -1,0 +1,6 @@
+const en = {};
+
+const el: typeof en = {};
+
+/** The Log screen. */
+export const log = { en, el };

@@ -1,0 +1,90 @@
+import { adminHome } from './admin/adminHome';
+import { adminPeople } from './admin/adminPeople';
+import { adminReadings } from './admin/adminReadings';
+import { adminReview } from './admin/adminReview';
+import { adminShell } from './admin/adminShell';
+import { adminUsage } from './admin/adminUsage';
+import { analysis } from './analysis/analysis';
+import { capture } from './analysis/capture';
+import { voice } from './analysis/voice';
+import { account } from './app/account';
+import { calendar } from './app/calendar';
+import { common } from './app/common';
+import { feedback } from './app/feedback';
+import { install } from './app/install';
+import { settings } from './app/settings';
+import { shell } from './app/shell';
+import { signIn } from './app/signIn';
+import { updates } from './app/updates';
+import { label } from './barcode/label';
+import { proposals } from './barcode/proposals';
+import { scan } from './barcode/scan';
+import { effort } from './body/effort';
+import { goal } from './body/goal';
+import { health } from './body/health';
+import { plan } from './body/plan';
+import { progress } from './body/progress';
+import { addFood } from './diary/addFood';
+import { crepe } from './diary/crepe';
+import { log } from './diary/log';
+import { meal } from './diary/meal';
+import { portions } from './diary/portions';
+import { today } from './diary/today';
+import { care } from './food/care';
+import { nutrients } from './food/nutrients';
+import { quality } from './food/quality';
+import { qualityReasons } from './food/qualityReasons';
+import { ideas } from './ideas/ideas';
+import { recipes } from './ideas/recipes';
+import { aisles } from './shop/aisles';
+import { basket } from './shop/basket';
+import { household } from './shop/household';
+import { product } from './shop/product';
+import { shop } from './shop/shop';
+
+/** A key belongs to one family only. */
+export const FAMILIES = [
+  adminHome,
+  adminPeople,
+  adminReadings,
+  adminReview,
+  adminShell,
+  adminUsage,
+  analysis,
+  capture,
+  voice,
+  account,
+  calendar,
+  common,
+  feedback,
+  install,
+  settings,
+  shell,
+  signIn,
+  updates,
+  label,
+  proposals,
+  scan,
+  effort,
+  goal,
+  health,
+  plan,
+  progress,
+  addFood,
+  crepe,
+  log,
+  meal,
+  portions,
+  today,
+  care,
+  nutrients,
+  quality,
+  qualityReasons,
+  ideas,
+  recipes,
+  aisles,
+  basket,
+  household,
+  product,
+  shop,
+] as const;

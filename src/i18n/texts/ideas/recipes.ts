@@ -1,0 +1,6 @@
+const en = {};
+
+const el: typeof en = {};
+
+/** Recipes. */
+export const recipes = { en, el };

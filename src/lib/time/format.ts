@@ -1,0 +1,64 @@
+import { format } from 'date-fns/format';
+import { el } from 'date-fns/locale/el';
+import { enUS } from 'date-fns/locale/en-US';
+import { parseISO } from 'date-fns/parseISO';
+import type { UiLocale } from '@/i18n/locale';
+import { stringsFor } from '@/i18n/strings';
+import { DAY_MS } from './instant';
+import { type LocalDate, localDateOf, parseLocalDate, shiftLocalDate } from './localDate';
+import { type Period, periodBounds } from './period';
+
+/** Further from today than this, a day and a month alone could be taken for another year's. */
+const NEAR_MS = 330 * DAY_MS;
+
+function formatInstant(instant: Date, pattern: string, locale: UiLocale): string {
+  return format(instant, pattern, { locale: locale === 'el' ? el : enUS });
+}
+
+function formatDay(date: LocalDate, pattern: string, locale: UiLocale): string {
+  return formatInstant(parseLocalDate(date), pattern, locale);
+}
+
+/** "3 Mar – 9 Mar 2025", "March 2025" or "2025". */
+export function formatPeriodLabel(date: LocalDate, period: Period, locale: UiLocale = 'en'): string {
+  if (period !== 'week') return formatDay(date, period === 'month' ? 'LLLL yyyy' : 'yyyy', locale);
+  const { start, end } = periodBounds(date, 'week');
+  const sameYear = start.slice(0, 4) === end.slice(0, 4);
+  return `${formatDay(start, sameYear ? 'd MMM' : 'd MMM yyyy', locale)} – ${formatDay(end, 'd MMM yyyy', locale)}`;
+}
+
+/** "Today", "Yesterday", "Tomorrow" or "Mon 3 Mar". */
+export function formatLocalDateHeading(date: LocalDate, locale: UiLocale = 'en'): string {
+  const t = stringsFor(locale);
+  const today = localDateOf();
+  if (date === today) return t.today;
+  if (date === shiftLocalDate(today, -1)) return t.yesterday;
+  if (date === shiftLocalDate(today, 1)) return t.tomorrow;
+  return formatDay(date, 'EEE d MMM', locale);
+}
+
+/** "Monday 3 March" */
+export function formatLocalDateLong(date: LocalDate, locale: UiLocale = 'en'): string {
+  return formatDay(date, 'EEEE d MMMM', locale);
+}
+
+/** "3 March", or "3 March 2025" when the day is far from today. */
+export function formatLocalDateDayMonth(date: LocalDate, locale: UiLocale = 'en'): string {
+  const distance = Math.abs(parseLocalDate(date).getTime() - parseLocalDate(localDateOf()).getTime());
+  return formatDay(date, distance > NEAR_MS ? 'd MMMM yyyy' : 'd MMMM', locale);
+}
+
+/** "3 March 2025", of an instant or a bare date. */
+export function formatDateWithYear(iso: string, locale: UiLocale = 'en'): string {
+  return formatInstant(parseISO(iso), 'd MMMM yyyy', locale);
+}
+
+/** "11:05" */
+export function formatTime(iso: string): string {
+  return format(parseISO(iso), 'HH:mm');
+}
+
+/** "Mar" */
+export function formatMonthShort(date: LocalDate, locale: UiLocale = 'en'): string {
+  return formatDay(date, 'LLL', locale);
+}

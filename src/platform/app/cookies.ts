@@ -1,0 +1,3 @@
+import type { PageCookies } from './cookies.port';
+
+export const pageCookies: PageCookies = () => '';

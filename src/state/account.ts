@@ -1,0 +1,73 @@
+import * as v from 'valibot';
+import type { User } from '@/lib/cloud/user';
+import { validFields } from '@/lib/values/parse';
+import { createPersistedStore } from './persisted';
+
+const HYDRATION_LIMIT_MS = 1500;
+
+interface SyncState {
+  /** When the last push that had something to send finished. */
+  lastSyncAt: string | null;
+  /** When that push began: what changed later is not yet pushed. */
+  syncCursor: string | null;
+  /** The cloud's version of each diary month, as last seen. */
+  monthVersions: Record<string, string>;
+}
+
+interface StoredAccount extends SyncState {
+  user: User | null;
+  /** Outlives the session, so that a sign-in can tell whose diary the device holds. */
+  lastUserId: string | null;
+}
+
+export interface AccountState extends StoredAccount {
+  signInRequired: boolean;
+}
+
+interface AccountActions extends Pick<AccountState, 'signInRequired'> {
+  setAccount(patch: Partial<AccountState>): void;
+  resetSyncState(): void;
+  endSession(): void;
+  clearAccount(): void;
+}
+
+const NEVER_SYNCED: SyncState = { lastSyncAt: null, syncCursor: null, monthVersions: {} };
+const NOBODY: StoredAccount = { user: null, lastUserId: null, ...NEVER_SYNCED };
+
+function parseAccount(stored: Record<string, unknown>): Partial<StoredAccount> {
+  const fields = validFields<StoredAccount>(
+    {
+      user: v.nullable(
+        v.object({ id: v.string(), name: v.string(), email: v.fallback(v.optional(v.string()), undefined) }),
+      ),
+      lastUserId: v.string(),
+      lastSyncAt: v.nullable(v.string()),
+      syncCursor: v.fallback(v.nullable(v.string()), null),
+      monthVersions: v.fallback(v.record(v.string(), v.string()), {}),
+    },
+    stored,
+  );
+  return { lastUserId: fields.user?.id ?? null, ...fields };
+}
+
+export const useAccount = createPersistedStore<StoredAccount, AccountActions>(
+  { key: 'velmaris.account', defaults: NOBODY, parse: parseAccount },
+  (set) => ({
+    signInRequired: true,
+    setAccount: (patch) => set(patch.user ? { ...patch, lastUserId: patch.user.id } : patch),
+    resetSyncState: () => set(NEVER_SYNCED),
+    endSession: () => set({ user: null }),
+    clearAccount: () => set(NOBODY),
+  }),
+);
+
+/** Resolves when the account has loaded or the limit has passed: slow storage must not hold up the start. */
+export function waitForAccountHydration(limitMs = HYDRATION_LIMIT_MS): Promise<void> {
+  return new Promise((resolve) => {
+    const timer = setTimeout(resolve, limitMs);
+    void useAccount.loaded.then(() => {
+      clearTimeout(timer);
+      resolve();
+    });
+  });
+}

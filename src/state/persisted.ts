@@ -1,0 +1,79 @@
+import { create, type StateCreator, type StoreApi, type UseBoundStore } from 'zustand';
+import { isRecord, parseJson } from '@/lib/values/json';
+import { keyValue } from '@/platform/storage/keyValue';
+
+interface Persistence<Stored> {
+  key: string;
+  /** Exactly the fields that outlive the process. */
+  defaults: Stored;
+  /** What it returns wins over changes made before the load; a field that it leaves out keeps its value. */
+  parse(stored: Record<string, unknown>): Partial<Stored>;
+}
+
+export type PersistedStore<State> = UseBoundStore<StoreApi<State>> & {
+  /** Resolves, and never rejects, once the stored fields are in the state. For `await` and React's `use`. */
+  loaded: Promise<void>;
+  hasLoaded(): boolean;
+  useHasLoaded(): boolean;
+};
+
+/**
+ * A store that holds its defaults until its key has been read, and from then on writes every change back.
+ * `Rest` is what is not persisted: its actions, and any fields that live in memory only.
+ */
+export function createPersistedStore<Stored extends object, Rest extends object>(
+  { key, defaults, parse }: Persistence<Stored>,
+  createRest: StateCreator<Stored & Rest, [], [], Rest>,
+): PersistedStore<Stored & Rest> {
+  const store = create<Stored & Rest>((...api) => ({ ...defaults, ...createRest(...api) }));
+  const useLoadState = create(() => false);
+  let saved = defaults;
+
+  function saveChanges(): void {
+    const state: Stored = store.getState();
+    const next = { ...saved };
+    let changed = false;
+    for (const field in defaults) {
+      changed ||= state[field] !== saved[field];
+      next[field] = state[field];
+    }
+    saved = next;
+    if (changed) void write(key, next);
+  }
+
+  async function load(): Promise<void> {
+    try {
+      const stored = await read(key);
+      if (stored) {
+        const restored = parse(stored);
+        saved = { ...defaults, ...restored };
+        store.setState((state) => ({ ...state, ...restored }));
+      }
+    } catch (error) {
+      console.warn(`${key} could not be loaded`, error);
+    }
+    // Saving starts only now: an earlier write would have put defaults in place of what is stored.
+    saveChanges();
+    store.subscribe(saveChanges);
+    useLoadState.setState(true);
+  }
+
+  return Object.assign(store, {
+    loaded: load(),
+    hasLoaded: useLoadState.getState,
+    useHasLoaded: () => useLoadState(),
+  });
+}
+
+async function read(key: string): Promise<Record<string, unknown> | null> {
+  const envelope = parseJson(await keyValue.get(key));
+  return isRecord(envelope) && isRecord(envelope.state) ? envelope.state : null;
+}
+
+async function write(key: string, state: object): Promise<void> {
+  try {
+    await keyValue.set(key, JSON.stringify({ state }));
+  } catch (error) {
+    console.warn(`${key} could not be saved`, error);
+  }
+}

@@ -1,0 +1,77 @@
+import { setScoreCare } from '@/lib/catalog/quality/care';
+import { createId } from '@/lib/ids/createId';
+import { nowIso } from '@/lib/time/instant';
+import { createPersistedStore } from './persisted';
+import type { ProgressPhoto } from './stored/progressPhotos';
+import { DEFAULT_PERSONAL_SETTINGS, DEFAULT_SETTINGS, parseSettings, type SettingsState } from './stored/settingsState';
+import {
+  type HealthReading,
+  MAX_SNAPSHOTS,
+  mergeHealthSnapshots,
+  type NewSnapshot,
+  snapshotsEqual,
+} from './stored/snapshots';
+import type { Tab } from './stored/tabBar';
+
+interface SettingsActions {
+  /** Makes the next analysis fail, to try out its error states. Never persisted. */
+  forceNextAnalysisFail: boolean;
+  consumeForceFail(): boolean;
+
+  /** Stamps the change so that it syncs, unless the patch brings its own stamp. `setState` writes without one. */
+  setSettings(patch: Partial<SettingsState>): void;
+  /** Stamped, so that the reset reaches the person's other devices. */
+  resetToDefaults(): void;
+  /** Leaves no stamp, so that the next person's cloud settings win. */
+  forgetPerson(): void;
+
+  addSnapshot(snapshot: NewSnapshot): void;
+  recordManualSnapshot(): void;
+  importHealthSnapshots(readings: readonly HealthReading[]): void;
+
+  // The bar and the photos stay on the device, so these leave the stamp alone.
+  setTabBar(tabBar: readonly Tab[]): void;
+  addProgressPhoto(photo: Omit<ProgressPhoto, 'id'>): void;
+  removeProgressPhoto(id: string): void;
+}
+
+const CLEARED = { ...DEFAULT_PERSONAL_SETTINGS, forceNextAnalysisFail: false };
+
+export const useSettings = createPersistedStore<SettingsState, SettingsActions>(
+  { key: 'velmaris.settings', defaults: DEFAULT_SETTINGS, parse: parseSettings },
+  (set, get) => ({
+    forceNextAnalysisFail: false,
+    consumeForceFail() {
+      const forced = get().forceNextAnalysisFail;
+      if (forced) set({ forceNextAnalysisFail: false });
+      return forced;
+    },
+
+    setSettings: (patch) => set({ ...patch, settingsUpdatedAt: patch.settingsUpdatedAt ?? nowIso() }),
+    resetToDefaults: () => set({ ...CLEARED, settingsUpdatedAt: nowIso() }),
+    forgetPerson: () => set({ ...CLEARED, settingsUpdatedAt: null }),
+
+    addSnapshot(snapshot) {
+      const { snapshots, setSettings } = get();
+      const [latest] = snapshots;
+      if (latest && snapshotsEqual(latest, snapshot)) return;
+      setSettings({ snapshots: [{ id: createId(), ...snapshot }, ...snapshots].slice(0, MAX_SNAPSHOTS) });
+    },
+    recordManualSnapshot() {
+      const { currentWeightKg: weightKg, currentBodyFatPct: bodyFatPct, heightCm, addSnapshot } = get();
+      addSnapshot({ asOf: nowIso(), weightKg, bodyFatPct, heightCm, source: 'manual' });
+    },
+    importHealthSnapshots(readings) {
+      const { snapshots, setSettings } = get();
+      const merged = mergeHealthSnapshots(snapshots, readings, createId);
+      if (merged !== snapshots) setSettings({ snapshots: merged });
+    },
+
+    setTabBar: (tabBar) => set({ tabBar }),
+    addProgressPhoto: (photo) => set({ progressPhotos: [{ id: createId(), ...photo }, ...get().progressPhotos] }),
+    removeProgressPhoto: (id) => set({ progressPhotos: get().progressPhotos.filter((photo) => photo.id !== id) }),
+  }),
+);
+
+// The first listener of all, so that whatever redraws for a change already scores with the new set.
+useSettings.subscribe(() => setScoreCare(useSettings.getState().scoreCare));
