@@ -1,0 +1,17 @@
+import type { ViewStyle } from 'react-native';
+
+/** What keeps a browser's own habits out of the app's gestures. The phone needs none of it. */
+export interface Gestures {
+  clearBrowserSelection(): void;
+  preventGestureDefault(event?: { preventDefault(): void }): void;
+  /** Call as a drag ends: a browser follows it with a click on whatever lies under the mouse. */
+  swallowNextClick(): void;
+  /** Holds the page behind a dialog still until the returned function is called. */
+  lockBackgroundScroll(): () => void;
+  /** A browser ignores `hitSlop`, so there the app widens touch areas itself. */
+  ignoresHitSlop: boolean;
+  /** For a view that is dragged, so that the browser does not take the drag for a scroll. */
+  dragSurface?: ViewStyle;
+  /** The same for a view that is dragged sideways, inside a page that must still scroll up and down. */
+  sideDragSurface?: ViewStyle;
+}

@@ -1,0 +1,9 @@
+import type { Gestures } from './gestures.port';
+
+export const gestures: Gestures = {
+  clearBrowserSelection() {},
+  preventGestureDefault() {},
+  swallowNextClick() {},
+  lockBackgroundScroll: () => () => {},
+  ignoresHitSlop: false,
+};

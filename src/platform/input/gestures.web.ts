@@ -1,0 +1,32 @@
+import type { Gestures } from './gestures.port';
+
+function isInScroller(target: EventTarget | null): boolean {
+  if (!(target instanceof Element)) return false;
+  const overflows = target.scrollHeight > target.clientHeight || target.scrollWidth > target.clientWidth;
+  return (overflows && /auto|scroll/.test(getComputedStyle(target).overflow)) || isInScroller(target.parentElement);
+}
+
+export const gestures: Gestures = {
+  clearBrowserSelection: () => getSelection()?.removeAllRanges(),
+  preventGestureDefault: (event) => event?.preventDefault(),
+  swallowNextClick() {
+    const swallow = (click: Event) => {
+      click.preventDefault();
+      click.stopPropagation();
+    };
+    window.addEventListener('click', swallow, { capture: true, once: true });
+    // The click comes in the same task as the release, or not at all.
+    setTimeout(() => window.removeEventListener('click', swallow, { capture: true }));
+  },
+  lockBackgroundScroll() {
+    // The dialog's layer takes the wheel, but Safari lets a finger drag the page through it.
+    const holdStill = (move: TouchEvent) => {
+      if (move.cancelable && !isInScroller(move.target)) move.preventDefault();
+    };
+    document.addEventListener('touchmove', holdStill, { passive: false });
+    return () => document.removeEventListener('touchmove', holdStill);
+  },
+  ignoresHitSlop: true,
+  dragSurface: { touchAction: 'none', cursor: 'pointer' },
+  sideDragSurface: { touchAction: 'pan-y' },
+};

@@ -1,0 +1,12 @@
+/** Where the on-screen keyboard stands, in window points. */
+export interface KeyboardFrame {
+  top: number;
+  height: number;
+}
+
+export interface OnScreenKeyboard {
+  /** Reports the keyboard once it has shown, and `null` once it has hidden, until the returned function is called. */
+  watch(listener: (frame: KeyboardFrame | null) => void): () => void;
+  /** Takes the focus from the field that holds it. */
+  dismiss(): void;
+}

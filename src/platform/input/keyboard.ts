@@ -1,0 +1,16 @@
+import { Keyboard } from 'react-native';
+import type { OnScreenKeyboard } from './keyboard.port';
+
+export const keyboard: OnScreenKeyboard = {
+  watch(listener) {
+    const shown = Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) =>
+      listener({ top: endCoordinates.screenY, height: endCoordinates.height }),
+    );
+    const hidden = Keyboard.addListener('keyboardDidHide', () => listener(null));
+    return () => {
+      shown.remove();
+      hidden.remove();
+    };
+  },
+  dismiss: () => Keyboard.dismiss(),
+};

@@ -1,0 +1,7 @@
+import type { Mouse } from './mouse.port';
+
+export const mouse: Mouse = {
+  isPresent: () => false,
+  watchPresence: () => () => {},
+  scrollSideways: () => () => {},
+};

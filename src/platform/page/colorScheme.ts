@@ -1,0 +1,8 @@
+import type { ColorScheme } from './colorScheme.port';
+
+export const colorScheme: ColorScheme = {
+  switchable: false,
+  system: () => null,
+  watchSystem: () => () => {},
+  force() {},
+};

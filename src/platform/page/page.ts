@@ -1,0 +1,3 @@
+import type { SetUpPage } from './page.port';
+
+export const setUpPage: SetUpPage = () => {};

@@ -1,0 +1,33 @@
+import type { SetUpPage } from './page.port';
+import { installWebAppLock } from './webAppLock';
+
+const STYLE_ID = 'velmaris-styles';
+const SCROLL_MARK_MS = 900;
+const TOGGLES = '[role="radio"], [role="checkbox"], [role="switch"], [role="tab"]';
+
+const scrollMarkTimers = new WeakMap<HTMLElement, ReturnType<typeof setTimeout>>();
+
+/** The style sheet shows a scroll bar only on an element with this mark. */
+function markScrolling({ target }: Event): void {
+  if (!(target instanceof HTMLElement)) return;
+  target.toggleAttribute('data-scrolling', true);
+  clearTimeout(scrollMarkTimers.get(target));
+  const timer = setTimeout(() => target.removeAttribute('data-scrolling'), SCROLL_MARK_MS);
+  scrollMarkTimers.set(target, timer);
+}
+
+/** React Native for Web gives the space bar to buttons alone. */
+function pressToggleWithSpace(event: KeyboardEvent): void {
+  const { target } = event;
+  if (event.key !== ' ' || !(target instanceof HTMLDivElement) || !target.matches(TOGGLES)) return;
+  event.preventDefault();
+  if (!event.repeat) target.click();
+}
+
+export const setUpPage: SetUpPage = (css) => {
+  if (document.getElementById(STYLE_ID)) return;
+  document.head.append(Object.assign(document.createElement('style'), { id: STYLE_ID, textContent: css }));
+  document.addEventListener('scroll', markScrolling, { capture: true, passive: true });
+  document.addEventListener('keydown', pressToggleWithSpace);
+  installWebAppLock();
+};

@@ -1,0 +1,3 @@
+import type { ScrollBars } from './scrollBars.port';
+
+export const scrollBars: ScrollBars = { allowance: () => 0 };
