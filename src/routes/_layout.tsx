@@ -1,4 +1,7 @@
 import { Stack } from 'expo-router';
+import { injectWebStyles } from '@/ui/web/injectWebStyles';
+
+injectWebStyles();
 
 export default function RootLayout() {
   return <Stack screenOptions={{ headerShown: false }} />;
