@@ -6,6 +6,7 @@ import { KIND_WORDS } from './tables/kindWords';
 import { SLUG_KINDS } from './tables/slugKinds';
 import { EARLY_TAG_KINDS, LATE_TAG_KINDS, type TagKinds } from './tables/tagKinds';
 
+type NamedFood = Pick<Food, 'externalId' | 'kind' | 'cuisineTags' | 'nameEn' | 'nameEl' | 'aliases' | 'dataType'>;
 type NamedItem = Pick<MealItem, 'kind' | 'label' | 'labelEl' | 'labelEn' | 'rawModelLabel'>;
 
 const ORIGIN_PREFIX = /^[a-z]+:/;
@@ -34,7 +35,7 @@ export function pictureKindFromText(text: string): PictureKind {
 }
 
 /** Not remembered: a caller that goes through a whole catalog keeps the answers itself. */
-export function pictureKindFromFood(food: Food): PictureKind {
+export function pictureKindFromFood(food: NamedFood): PictureKind {
   return (
     fromSlug(food.externalId) ??
     fromRecord(food) ??

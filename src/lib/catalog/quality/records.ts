@@ -1,3 +1,8 @@
+import type { Food } from '../food';
+
+/** What scoring reads of a food, so that a meal item or an example can be scored without being one. */
+export type ScorableFood = Omit<Food, 'id' | 'source' | 'typicalPlatedGrams'>;
+
 export const QUALITY_GROUPS = [
   'vegetables',
   'potato',
