@@ -2,7 +2,7 @@
 export type Work<Result> = Generator<void, Result, void>;
 
 const SLICE_ROWS = 150;
-const SLICE_MS = 8;
+export const SLICE_MS = 8;
 
 /** Whether a loop pauses before the row at this index. */
 export function sliceEvery(index: number): boolean {
@@ -29,12 +29,19 @@ export function runNow<Result>(work: Work<Result>): Result {
   return step.value;
 }
 
-/** Runs the work, and gives the interface a turn at the first pause after each `budgetMs` of it. */
-export async function runSliced<Result>(work: Work<Result>, budgetMs = SLICE_MS): Promise<Result> {
+/**
+ * Runs the work, and gives the interface a turn at the first pause after each `budgetMs` of it.
+ * A budget given as a function may change while the work runs.
+ */
+export async function runSliced<Result>(
+  work: Work<Result>,
+  budgetMs: number | (() => number) = SLICE_MS,
+): Promise<Result> {
+  const currentBudget = typeof budgetMs === 'number' ? () => budgetMs : budgetMs;
   let sliceStart = Date.now();
   let step = work.next();
   while (!step.done) {
-    if (Date.now() - sliceStart >= budgetMs) {
+    if (Date.now() - sliceStart >= currentBudget()) {
       await new Promise((resolve) => setTimeout(resolve, 0));
       sliceStart = Date.now();
     }

@@ -1,0 +1,50 @@
+import type { Food } from '../../food';
+import { qualityOf } from '../../quality/foodQuality';
+import { bandOf, type QualityBand } from '../../quality/records';
+import { compareLogged, type LoggedFoods } from './loggedRanks';
+import type { ScoredFood } from './score';
+
+const BAND_WEIGHTS: Record<QualityBand, number> = { great: 3, good: 2, ok: 1, treat: 0 };
+const NON_FOOD_WEIGHT = 1.5;
+const NOT_ON_SHELF = -1;
+
+// One collator: on the phone, `localeCompare` builds a new one for every comparison.
+const alphabetical = new Intl.Collator().compare;
+
+function chainTier({ chains }: Food): number {
+  if (chains === undefined) return NOT_ON_SHELF;
+  if (chains >= 7) return 2;
+  return chains >= 3 ? 1 : 0;
+}
+
+function bandWeight(food: Food): number {
+  return food.nonFood ? NON_FOOD_WEIGHT : BAND_WEIGHTS[bandOf(qualityOf(food).score)];
+}
+
+/** The better answer first: how well it matches, then what the user logs, what the chains stock and what is good. */
+export function compareRanked(a: ScoredFood, b: ScoredFood, logged?: LoggedFoods): number {
+  return (
+    Number(b.exactHits === b.tokens) - Number(a.exactHits === a.tokens) ||
+    Number(b.hits === b.tokens) - Number(a.hits === a.tokens) ||
+    b.closeness - a.closeness ||
+    compareLogged(logged?.get(a.food.id), logged?.get(b.food.id)) ||
+    chainTier(b.food) - chainTier(a.food) ||
+    bandWeight(b.food) - bandWeight(a.food) ||
+    (b.food.chains ?? NOT_ON_SHELF) - (a.food.chains ?? NOT_ON_SHELF) ||
+    b.score - a.score ||
+    qualityOf(b.food).score - qualityOf(a.food).score ||
+    alphabetical(a.food.nameEn, b.food.nameEn)
+  );
+}
+
+function originRank({ dataType, cuisineTags, source }: Food): number {
+  if (dataType === 'branded') return 0;
+  if (cuisineTags.includes('supermarket')) return 1;
+  if (source === 'greek_catalog') return 2;
+  return source === 'off' ? 3 : 4;
+}
+
+/** The order of foods while nothing is typed. */
+export function compareUnasked(a: Food, b: Food, logged?: LoggedFoods): number {
+  return compareLogged(logged?.get(a.id), logged?.get(b.id)) || originRank(a) - originRank(b);
+}

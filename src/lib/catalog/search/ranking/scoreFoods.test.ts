@@ -1,0 +1,70 @@
+import { expect, test } from 'vitest';
+import type { Food } from '../../food';
+import { aFood } from '../../testing/foods';
+import { scoreFoods } from './scoreFoods';
+
+function dish(nameEn: string, nameEl: string, aliases: string[] = [], tags: string[] = []): Food {
+  const names = [nameEn.toLowerCase(), nameEl.toLowerCase()];
+  return aFood({ nameEn, nameEl, aliases: [...names, ...aliases], cuisineTags: ['greek', ...tags] });
+}
+
+const moussaka = dish('Moussaka', 'Μουσακάς', ['musaka', 'mousaka'], ['taverna', 'oven']);
+const pastitsio = dish('Pastitsio', 'Παστίτσιο', ['pastichio']);
+const horiatiki = dish('Horiatiki (village salad)', 'Χωριάτικη', ['greek salad', 'village salad'], ['salad']);
+const galaktoboureko = dish('Galaktoboureko', 'Γαλακτομπούρεκο');
+const coffee = dish('Greek coffee', 'Ελληνικός καφές');
+const anthotyro = dish('Anthotyro', 'Ανθότυρο');
+const potatoes = dish('Lemon potatoes', 'Πατάτες λεμονάτες', ['oven baked wedges']);
+const tea = dish('Mountain tea', 'Τσάι του βουνού');
+
+test.each<[string, string, Food, number, number]>([
+  ['the name', 'moussaka', moussaka, 146, 4],
+  ['an alias', 'mousaka', moussaka, 112, 3],
+  ['an alias of two words', 'greek salad', horiatiki, 136, 3],
+  ['the first word of the name', 'lemon', potatoes, 115, 2],
+  ['a later word of the name', 'potatoes', potatoes, 95, 1],
+  ['a word of an alias', 'baked', potatoes, 67, 1],
+  ['a very short word of the name', 'tea', tea, 95, 0],
+  ['the start of the name', 'μουσακα', moussaka, 86, 0],
+  ['the start of a later word', 'pot', potatoes, 75, 0],
+  ['the start of a word of an alias', 'wedg', potatoes, 47, 0],
+  ['a tag', 'taverna', moussaka, 40, 0],
+  ['the name without its space', 'lemonpotatoes', potatoes, 39, 0],
+  ['the name with a space too many', 'galakto boureko', galaktoboureko, 84, 0],
+  ['the name with another ending', 'μουσακες', moussaka, 104, 3],
+  ['the first word with another ending', 'πατάτα', potatoes, 65, 0],
+  ['a later word with another ending', 'λεμονάτο', potatoes, 61, 0],
+  ['the sound of an alias', 'musakka', moussaka, 70, 1],
+  ['two slips in the name', 'pasticio', pastitsio, 4, 0],
+  ['a word and a slip in an alias', 'lemon wedgas', potatoes, 54, 0],
+])('%s ("%s") earns its score and closeness', (_, query, food, score, closeness) => {
+  expect(scoreFoods([food], query)).toMatchObject([{ score, closeness }]);
+});
+
+test.each([
+  ['taverma', moussaka],
+  ['boureko', galaktoboureko],
+  ['…', moussaka],
+])('"%s" finds nothing', (query, food) => {
+  expect(scoreFoods([food], query)).toEqual([]);
+});
+
+test('where a food comes from adds to its score', () => {
+  const origins: Partial<Food>[] = [
+    { source: 'ciqual' },
+    { source: 'usda' },
+    { source: 'off', dataType: 'branded' },
+    { source: 'greek_catalog', cuisineTags: ['supermarket'] },
+  ];
+  const foods = origins.map((origin) => aFood({ nameEn: 'Kefir', ...origin }));
+  expect(scoreFoods(foods, 'kefir').map(({ score }) => score)).toEqual([142, 134, 149, 148]);
+});
+
+test('a strict search leaves out partial matches only when some food holds every word', () => {
+  const scores = (query: string, strict: boolean) =>
+    scoreFoods([coffee, horiatiki, anthotyro], query, strict).map(({ score }) => score);
+
+  expect(scores('greek salad', false)).toEqual([20, 136, 8]);
+  expect(scores('greek salad', true)).toEqual([136]);
+  expect(scores('greek pizza', true)).toEqual([20, 8, 8]);
+});
