@@ -1,5 +1,6 @@
 import * as v from 'valibot';
 import type { User } from '@/lib/cloud/user';
+import { userSchema } from '@/lib/cloud/userReply';
 import { validFields } from '@/lib/values/parse';
 import { createPersistedStore } from './persisted';
 
@@ -37,9 +38,7 @@ const NOBODY: StoredAccount = { user: null, lastUserId: null, ...NEVER_SYNCED };
 function parseAccount(stored: Record<string, unknown>): Partial<StoredAccount> {
   const fields = validFields<StoredAccount>(
     {
-      user: v.nullable(
-        v.object({ id: v.string(), name: v.string(), email: v.fallback(v.optional(v.string()), undefined) }),
-      ),
+      user: v.nullable(userSchema),
       lastUserId: v.string(),
       lastSyncAt: v.nullable(v.string()),
       syncCursor: v.fallback(v.nullable(v.string()), null),

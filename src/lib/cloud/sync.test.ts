@@ -1,0 +1,33 @@
+import { expect, test } from 'vitest';
+import { SessionEndedError } from './failure';
+import { fetchPhotoDataUrl, putPhoto } from './photos';
+import { fetchMonths, fetchSyncIndex, putMonths } from './sync';
+import { refusal, scriptService } from './testing/scriptedService';
+
+test.each([
+  ['Could not load cloud diary', () => fetchSyncIndex()],
+  ['Could not load cloud diary', () => fetchMonths(['2025-03'])],
+  ['Could not save cloud diary', () => putMonths({ months: {} })],
+  ['Could not upload photo', () => putPhoto('meal-1', 'data:')],
+])('a 401 ends the session, and another refusal says "%s"', async (message, request) => {
+  scriptService(refusal(401), refusal(500));
+
+  await expect(request()).rejects.toBeInstanceOf(SessionEndedError);
+  await expect(request()).rejects.toThrow(message);
+});
+
+test('months are asked for in one query value, and none without a request', async () => {
+  const sent = scriptService(Response.json({}));
+
+  expect(await fetchMonths([])).toEqual({});
+  expect(await fetchMonths(['2025-02', '2025-03'])).toEqual({});
+  expect(sent.map(({ url }) => new URL(url).search)).toEqual(['?months=2025-02%2C2025-03']);
+});
+
+test('a photo arrives whole as a data URL, and a missing one as null', async () => {
+  const bytes = Uint8Array.from({ length: 300_001 }, (_, index) => index * 7);
+  scriptService(new Response(bytes, { headers: { 'Content-Type': 'image/png' } }), refusal(404));
+
+  expect(await fetchPhotoDataUrl('meal-1')).toBe(`data:image/png;base64,${Buffer.from(bytes).toString('base64')}`);
+  expect(await fetchPhotoDataUrl('meal-2')).toBeNull();
+});

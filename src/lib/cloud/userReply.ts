@@ -1,0 +1,25 @@
+import * as v from 'valibot';
+import type { User } from './user';
+
+const optionalText = v.fallback(v.optional(v.string()), undefined);
+export const userSchema = v.object({ id: v.string(), name: v.string(), email: optionalText });
+
+const replySchema = v.object({
+  user: v.nullish(userSchema),
+  token: optionalText,
+  signup: optionalText,
+  needsName: v.optional(v.unknown()),
+  authRequired: v.optional(v.unknown()),
+});
+
+export type UserReply = v.InferOutput<typeof replySchema>;
+
+/** Reads a reply that may name the user and carry a session. */
+export async function readUserReply(reply: Response): Promise<UserReply> {
+  return v.parse(replySchema, await reply.json());
+}
+
+export function requireUser({ user }: UserReply, message: string): User {
+  if (!user) throw new Error(message);
+  return user;
+}
