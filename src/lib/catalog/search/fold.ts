@@ -17,13 +17,16 @@ function swapLetters(word: string, from: string, to: string): string {
   return Array.from(word, (letter) => to[from.indexOf(letter)] ?? letter).join('');
 }
 
+/** A folded text with every Greek letter that has a Latin twin written as that twin. */
+export function asLatinLookAlikes(folded: string): string {
+  return swapLetters(folded, GREEK_LOOK_ALIKES, LATIN_LOOK_ALIKES);
+}
+
 const oneAlphabet = memoize((word) => {
   const latinCount = word.match(/[a-z]/g)?.length ?? 0;
   const greekCount = word.match(/[α-ω]/g)?.length ?? 0;
   if (latinCount === 0 || greekCount === 0) return word;
-  return latinCount >= greekCount
-    ? swapLetters(word, GREEK_LOOK_ALIKES, LATIN_LOOK_ALIKES)
-    : swapLetters(word, LATIN_LOOK_ALIKES, GREEK_LOOK_ALIKES);
+  return latinCount >= greekCount ? asLatinLookAlikes(word) : swapLetters(word, LATIN_LOOK_ALIKES, GREEK_LOOK_ALIKES);
 });
 
 const foldLowerCase = memoize((text) => {

@@ -1,6 +1,7 @@
 import * as v from 'valibot';
 import { parseJson } from '@/lib/values/json';
-import type { ShelfCatalog, ShelfOffer, ShelfRow } from './records';
+import { validItems } from '@/lib/values/parse';
+import type { ShelfCatalog, ShelfOffer } from './records';
 
 const amount = v.pipe(v.number(), v.finite());
 const amountOrZero = v.nullish(amount, 0);
@@ -50,15 +51,8 @@ const documentSchema = v.object({
   retailers: optionalMap,
 });
 
-function soundRows(rows: readonly unknown[]): ShelfRow[] {
-  return rows.flatMap((row) => {
-    const parsed = v.safeParse(rowSchema, row);
-    return parsed.success ? [parsed.output] : [];
-  });
-}
-
 /** The catalog in a downloaded or stored text, without its malformed rows; null when the text is no catalog. */
 export function parseCatalog(text: string | null): ShelfCatalog | null {
   const parsed = v.safeParse(documentSchema, parseJson(text));
-  return parsed.success ? { ...parsed.output, products: soundRows(parsed.output.products) } : null;
+  return parsed.success ? { ...parsed.output, products: validItems(rowSchema, parsed.output.products) } : null;
 }

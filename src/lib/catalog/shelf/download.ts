@@ -1,0 +1,86 @@
+import { cloudApiUrl } from '@/lib/cloud/client';
+import { withTimeout } from '@/lib/cloud/timeout';
+import { keyValue } from '@/platform/storage/keyValue';
+import { parseCatalog } from './parseCatalog';
+import { catalogEntityTag, catalogStamp, type ShelfCatalog } from './records';
+
+const STORAGE_KEY = 'velmaris.catalog.posokanei';
+const DOWNLOAD_TIMEOUT_MS = 60_000;
+const FIRST_LAUNCH_WAIT_MS = 8000;
+const ANSWER_LIFETIME_MS = 6 * 60 * 60 * 1000;
+
+interface SharedDownload {
+  startedAt: number;
+  inFlight: boolean;
+  catalog: Promise<ShelfCatalog | null>;
+}
+
+let storedCopy: Promise<ShelfCatalog | null> | null = null;
+let shared: SharedDownload | null = null;
+
+/** The last good download. It is read from the device once. */
+export function readCachedCatalog(): Promise<ShelfCatalog | null> {
+  storedCopy ??= keyValue.get(STORAGE_KEY).then(parseCatalog, () => null);
+  return storedCopy;
+}
+
+/** Null when the current catalog is up to date. */
+async function download(current: ShelfCatalog | null, signal: AbortSignal): Promise<ShelfCatalog | null> {
+  const headers = current ? { 'If-None-Match': catalogEntityTag(current) } : undefined;
+  const reply = await fetch(cloudApiUrl('/api/catalog/products'), { headers, signal });
+  if (reply.status === 304) return null;
+  if (reply.status !== 200) throw new Error(`The shelf catalog was refused with status ${reply.status}`);
+
+  const text = await reply.text();
+  const catalog = parseCatalog(text);
+  if (!catalog?.products.length) throw new Error('The shelf catalog has no products');
+
+  await keyValue.set(STORAGE_KEY, text).catch(() => undefined);
+  storedCopy = Promise.resolve(catalog);
+  return catalog;
+}
+
+function startDownload(current: ShelfCatalog | null, timeoutMs: number): SharedDownload {
+  const started: SharedDownload = {
+    startedAt: Date.now(),
+    inFlight: true,
+    catalog: withTimeout(timeoutMs, (signal) => download(current, signal))
+      .catch(() => {
+        // An answer serves every caller for hours, but after a failure the next one tries again.
+        if (shared === started) shared = null;
+        return null;
+      })
+      .finally(() => {
+        started.inFlight = false;
+      }),
+  };
+  return started;
+}
+
+/** A catalog other than the caller's own, or null when there is none or it can't be had. All callers share one download. */
+export async function fetchNewerCatalog(
+  current: ShelfCatalog | null,
+  timeoutMs = DOWNLOAD_TIMEOUT_MS,
+): Promise<ShelfCatalog | null> {
+  if (!shared || Date.now() - shared.startedAt > ANSWER_LIFETIME_MS) shared = startDownload(current, timeoutMs);
+  const catalog = await shared.catalog;
+  return catalogStamp(catalog) === catalogStamp(current) ? null : catalog;
+}
+
+/** Asks the service anew, unless a download is under way. */
+export function fetchNewerCatalogNow(current: ShelfCatalog | null): Promise<ShelfCatalog | null> {
+  if (!shared?.inFlight) shared = null;
+  return fetchNewerCatalog(current);
+}
+
+/** The catalog to start with. A download that isn't waited for goes on, and serves the next launch. */
+export async function loadPkCatalog(): Promise<ShelfCatalog | null> {
+  const stored = await readCachedCatalog();
+  const newer = fetchNewerCatalog(stored);
+  if (stored) return stored;
+
+  return new Promise((resolve) => {
+    const timer = setTimeout(() => resolve(null), FIRST_LAUNCH_WAIT_MS);
+    newer.then(resolve).finally(() => clearTimeout(timer));
+  });
+}
