@@ -1,6 +1,7 @@
 import type { FoodSource } from '@/lib/catalog/food';
 import type { PictureKind } from '@/lib/catalog/kinds/pictureKind';
 import type { Micros } from '@/lib/catalog/micros';
+import type { LocalDate } from '@/lib/time/localDate';
 
 export const MEAL_SLOTS = ['breakfast', 'lunch', 'dinner', 'snack'] as const;
 export type MealSlot = (typeof MEAL_SLOTS)[number];
@@ -57,7 +58,7 @@ export interface MealFields {
   userId: string;
   /** May lie on another day than `localDate`: a meal logged onto a past day keeps the instant of logging. */
   loggedAt: string;
-  localDate: string;
+  localDate: LocalDate;
   timezone: string;
   mealSlot: MealSlot;
   status: MealStatus;
