@@ -30,7 +30,7 @@ test.each([
 
 test('how well a food matches goes before how often it was logged or is stocked', () => {
   const partial = named('one word', 'Honey', { chains: 9 });
-  const misspelt = named('a slip', 'Thime honey', { chains: 9 });
+  const misspelt = named('a slip', 'Thyne honey', { chains: 9 });
   const loose = named('both words', 'Honey with thyme', { chains: 9 });
   const exact = named('the name', 'Thyme honey');
   const logged = new Map([loggedOn(partial, 3), loggedOn(misspelt, 2), loggedOn(loose, 1)]);

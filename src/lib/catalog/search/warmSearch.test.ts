@@ -21,17 +21,22 @@ function slowFoods(count: number): { foods: Food[]; read: Set<number> } {
   return { foods, read };
 }
 
+async function nextSlice(): Promise<void> {
+  vi.runOnlyPendingTimers();
+  await Promise.resolve();
+}
+
 test('the warm-up pauses after 8 ms, and after 48 ms once a screen waits for it', async () => {
   const { foods, read } = slowFoods(30);
 
   const done = warmSearch(foods);
   expect(read.size).toBe(2);
   expect(searchReady([...foods])).toBeNull();
-  await vi.advanceTimersToNextTimerAsync();
+  await nextSlice();
   expect(read.size).toBe(4);
 
   expect(searchReady(foods)).toBe(done);
-  await vi.advanceTimersToNextTimerAsync();
+  await nextSlice();
   expect(read.size).toBe(16);
 
   await vi.runAllTimersAsync();

@@ -1,6 +1,6 @@
 import type { Food } from '../../food';
 import { qualityOf } from '../../quality/foodQuality';
-import { bandOf, type QualityBand } from '../../quality/records';
+import type { QualityBand } from '../../quality/records';
 import { compareLogged, type LoggedFoods } from './loggedRanks';
 import type { ScoredFood } from './score';
 
@@ -18,7 +18,7 @@ function chainTier({ chains }: Food): number {
 }
 
 function bandWeight(food: Food): number {
-  return food.nonFood ? NON_FOOD_WEIGHT : BAND_WEIGHTS[bandOf(qualityOf(food).score)];
+  return food.nonFood ? NON_FOOD_WEIGHT : BAND_WEIGHTS[qualityOf(food).band];
 }
 
 /** The better answer first: how well it matches, then what the user logs, what the chains stock and what is good. */
