@@ -1,0 +1,46 @@
+import type { Food } from '../food';
+import { mergeListingsSlices } from '../shelf/listings/mergeListings';
+import { pkFood, pkFoodsSlices } from '../shelf/pkFood';
+import { isNonFoodRow, type ShelfCatalog } from '../shelf/records';
+import { isTypicalTable } from '../shelf/typicalTable';
+import { forEachSlices, mapSlices, runNow, type Work } from '../slices';
+import type { BuiltCatalog } from './builtCatalog';
+
+type Preparation = (food: Food) => Food;
+
+interface ShelvedCatalog extends BuiltCatalog {
+  /** The shelf catalog after its listings were merged. */
+  shelf: ShelfCatalog;
+}
+
+/** Joins the shelf's foods to the built-in ones, and retires the built-in products that the shelf knows better. */
+export function* withShelfSlices(
+  builtIn: readonly Food[],
+  downloaded: ShelfCatalog,
+  prepare: Preparation,
+): Work<ShelvedCatalog> {
+  const supersededIds = new Set(downloaded.products.map((row) => row.s));
+  const isCovered = (food: Food) =>
+    food.externalId.startsWith('sm:') && (isTypicalTable(food) || supersededIds.has(food.externalId));
+
+  const kept: Food[] = [];
+  const retired: Food[] = [];
+  yield* forEachSlices(builtIn, (food) => (isCovered(food) ? retired : kept).push(food));
+
+  const shelf = yield* mergeListingsSlices(downloaded);
+  yield* forEachSlices(downloaded.products, (row) => {
+    if (shelf.merged?.[row.id] && !isNonFoodRow(row)) retired.push(prepare(pkFood(row)));
+  });
+
+  const products = yield* pkFoodsSlices(shelf.products);
+  const edible = products.filter((food) => !food.nonFood);
+  return { foods: kept.concat(yield* mapSlices(edible, prepare)), retired, shelf };
+}
+
+export function withShelf(
+  builtIn: readonly Food[],
+  downloaded: ShelfCatalog,
+  prepare: Preparation = (food) => food,
+): ShelvedCatalog {
+  return runNow(withShelfSlices(builtIn, downloaded, prepare));
+}
