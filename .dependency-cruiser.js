@@ -48,6 +48,13 @@ module.exports = {
       to: { path: inLayers(['routes', 'screens', 'shell', 'ui', 'state', 'platform']), reachable: true },
     },
     {
+      name: 'food-tables-load-lazily',
+      comment: 'On the web they are a chunk of their own, which a launch with a cached catalog never runs.',
+      severity: 'error',
+      from: { path: '^src/', pathNot: [TEST_CODE, '/buildCatalog\\.ts$'] },
+      to: { path: '^src/lib/catalog/(load/buildCatalog|prepare/rawFoods)\\.ts$', dynamic: false },
+    },
+    {
       name: 'test-code-stays-in-tests',
       severity: 'error',
       from: { path: '^(src|service)/', pathNot: TEST_CODE },

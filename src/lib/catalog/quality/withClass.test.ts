@@ -1,12 +1,6 @@
 import { expect, test } from 'vitest';
-import { CAFE_BAKERY_FOODS } from '../tables/cafe';
-import { CREPE_SHOP_FOODS } from '../tables/crepes';
-import { CIQUAL_EXTRACT } from '../tables/extracts/ciqual';
-import { OFF_EXTRACT } from '../tables/extracts/off';
-import { USDA_EXTRACT } from '../tables/extracts/usda';
+import { RAW_FOODS } from '../prepare/rawFoods';
 import { FOOD_CLASSES } from '../tables/foodClasses';
-import { GREEK_CATALOG } from '../tables/greek/greekCatalog';
-import { STAPLE_FOODS } from '../tables/staples';
 import { aFood } from '../testing/foods';
 import { withClass } from './withClass';
 
@@ -28,15 +22,6 @@ test('only the exact external id finds a row', () => {
 });
 
 test('every row belongs to a built-in food', () => {
-  const foods = [
-    GREEK_CATALOG,
-    STAPLE_FOODS,
-    CAFE_BAKERY_FOODS,
-    CREPE_SHOP_FOODS,
-    OFF_EXTRACT,
-    CIQUAL_EXTRACT,
-    USDA_EXTRACT,
-  ].flat();
-  const ids = new Set(foods.map(({ externalId }) => externalId));
+  const ids = new Set(RAW_FOODS.map(({ externalId }) => externalId));
   expect(Object.keys(FOOD_CLASSES).filter((id) => !ids.has(id))).toEqual([]);
 });

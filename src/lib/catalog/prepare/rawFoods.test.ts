@@ -1,0 +1,43 @@
+import { expect, test } from 'vitest';
+import { groupBy } from '@/lib/values/lists';
+import { atwaterKcal, shouldPreferAtwater } from '../atwater';
+import type { Food } from '../food';
+import { foodMacrosPer100g } from '../macros';
+import { runNow } from '../slices';
+import { catalogFoodsSlices, RAW_FOODS } from './rawFoods';
+import { isMultipackName } from './singleServing';
+
+/** In a food of few calories, acids and rounding alone pass any share of them. */
+const SLACK_KCAL = 10;
+
+const CATALOG = runNow(catalogFoodsSlices());
+
+function idsWhere(isWrong: (food: Food) => boolean): string[] {
+  return CATALOG.filter(isWrong).map(({ externalId }) => externalId);
+}
+
+test.each(['id', 'externalId'] as const)('no two built-in foods share an %s', (field) => {
+  const shared = [...groupBy(RAW_FOODS, (food) => food[field]).values()].filter((foods) => foods.length > 1);
+  expect(shared.flat().map(({ externalId }) => externalId)).toEqual([]);
+});
+
+test("every food's energy agrees with its macronutrients", () => {
+  const disagrees = (food: Food) => {
+    const { kcal100g, micros } = food;
+    const computedKcal = atwaterKcal(foodMacrosPer100g(food));
+    if (food.group === 'alcohol') return kcal100g < computedKcal;
+
+    // Fibre gives 2 kcal a gram; some sources count it among the carbohydrates and others apart from them.
+    const slack = SLACK_KCAL + 2 * (micros.fiberG ?? 0);
+    return Math.abs(kcal100g - computedKcal) > slack && shouldPreferAtwater(kcal100g, computedKcal);
+  };
+  expect(idsWhere(disagrees)).toEqual([]);
+});
+
+test('no food holds more than 100 g of macronutrients in 100 g', () => {
+  expect(idsWhere((food) => food.protein100g + food.carb100g + food.fat100g > 100.5)).toEqual([]);
+});
+
+test('every prepared food has the name of one unit', () => {
+  expect(idsWhere(({ nameEn, nameEl }) => !nameEn || [nameEn, nameEl ?? ''].some(isMultipackName))).toEqual([]);
+});
