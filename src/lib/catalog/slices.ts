@@ -1,3 +1,5 @@
+import { addToGroup } from '@/lib/values/lists';
+
 /** Resumable work: each `yield` is a point where it may pause, and `yield*` runs other work inside it. */
 export type Work<Result> = Generator<void, Result, void>;
 
@@ -21,6 +23,13 @@ export function* mapSlices<Row, Mapped>(rows: Iterable<Row>, map: (row: Row) => 
   const mapped: Mapped[] = [];
   yield* forEachSlices(rows, (row) => mapped.push(map(row)));
   return mapped;
+}
+
+/** Groups in order of first occurrence. */
+export function* groupBySlices<Row, Key>(rows: Iterable<Row>, keyOf: (row: Row) => Key): Work<Map<Key, Row[]>> {
+  const groups = new Map<Key, Row[]>();
+  yield* forEachSlices(rows, (row) => addToGroup(groups, keyOf(row), row));
+  return groups;
 }
 
 export function runNow<Result>(work: Work<Result>): Result {

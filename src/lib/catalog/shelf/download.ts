@@ -1,7 +1,8 @@
 import { cloudApiUrl } from '@/lib/cloud/client';
 import { withTimeout } from '@/lib/cloud/timeout';
 import { keyValue } from '@/platform/storage/keyValue';
-import { parseCatalog } from './parseCatalog';
+import { runSliced } from '../slices';
+import { parseCatalogSlices } from './parseCatalog';
 import { catalogEntityTag, catalogStamp, type ShelfCatalog } from './records';
 
 const STORAGE_KEY = 'velmaris.catalog.posokanei';
@@ -18,9 +19,13 @@ interface SharedDownload {
 let storedCopy: Promise<ShelfCatalog | null> | null = null;
 let shared: SharedDownload | null = null;
 
+function parseInSlices(text: string | null): Promise<ShelfCatalog | null> {
+  return runSliced(parseCatalogSlices(text));
+}
+
 /** The last good download. It is read from the device once. */
 export function readCachedCatalog(): Promise<ShelfCatalog | null> {
-  storedCopy ??= keyValue.get(STORAGE_KEY).then(parseCatalog, () => null);
+  storedCopy ??= keyValue.get(STORAGE_KEY).then(parseInSlices, () => null);
   return storedCopy;
 }
 
@@ -32,7 +37,7 @@ async function download(current: ShelfCatalog | null, signal: AbortSignal): Prom
   if (reply.status !== 200) throw new Error(`The shelf catalog was refused with status ${reply.status}`);
 
   const text = await reply.text();
-  const catalog = parseCatalog(text);
+  const catalog = await parseInSlices(text);
   if (!catalog?.products.length) throw new Error('The shelf catalog has no products');
 
   await keyValue.set(STORAGE_KEY, text).catch(() => undefined);

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { runNow } from '../slices';
 import { aShelfRow } from '../testing/foods';
 import { usualPricePerUnit, withPackFromName } from './packCorrection';
 import type { ShelfRow } from './records';
@@ -13,11 +14,12 @@ test.each([
   [[10, 2, 3, 4, 1], 3],
   [[1, 2, 3, 4, 5, 6], 4],
 ])('the usual price on a shelf with %j is %s', (prices, usual) => {
-  expect(usualPricePerUnit(pricedAt(prices, { c: 'Γάλα' }))(aShelfRow({ c: 'Γάλα' }))).toBe(usual);
+  const usualOf = runNow(usualPricePerUnit(pricedAt(prices, { c: 'Γάλα' })));
+  expect(usualOf(aShelfRow({ c: 'Γάλα' }))).toBe(usual);
 });
 
 test('on a thin shelf the usual price is that of the same kind and unit', () => {
-  const usualOf = usualPricePerUnit(pricedAt([1, 2, 3, 4, 5], { k: 'milk', u: 'l' }));
+  const usualOf = runNow(usualPricePerUnit(pricedAt([1, 2, 3, 4, 5], { k: 'milk', u: 'l' })));
 
   expect(usualOf(aShelfRow({ c: 'Κεφίρ', k: 'milk', u: 'L' }))).toBe(3);
   expect(usualOf(aShelfRow({ c: 'Κεφίρ', k: 'milk', u: 'kg' }))).toBeNull();

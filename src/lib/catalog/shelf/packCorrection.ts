@@ -1,5 +1,5 @@
-import { groupBy } from '@/lib/values/lists';
 import { roundTo } from '@/lib/values/numbers';
+import { groupBySlices, type Work } from '../slices';
 import { type ShelfOffer, type ShelfRow, unitOfRow } from './records';
 import { type SizeMention, sizeMentions, wholeSizeOf } from './sizeMentions';
 
@@ -11,26 +11,29 @@ const MEASURE_OF_UNIT = new Map<string, SizeMention['measure']>([
   ['l', 'volume'],
 ]);
 
+type PriceLookup = (row: ShelfRow) => number | null;
+
 function perUnitOf(row: ShelfRow): number {
   return row.p[0]?.[2] ?? 0;
 }
 
-function medianLookup(rows: readonly ShelfRow[], keyOf: (row: ShelfRow) => string | undefined) {
+function* medianLookup(rows: readonly ShelfRow[], keyOf: (row: ShelfRow) => string | undefined): Work<PriceLookup> {
   const medians = new Map<string | undefined, number | undefined>();
-  for (const [key, group] of groupBy(rows, keyOf)) {
+  for (const [key, group] of yield* groupBySlices(rows, keyOf)) {
     if (!key || group.length < MIN_PRICES_FOR_USUAL) continue;
     const prices = Float64Array.from(group, perUnitOf).sort();
     medians.set(key, prices[Math.floor(prices.length / 2)]);
+    yield;
   }
-  return (row: ShelfRow) => medians.get(keyOf(row));
+  return (row) => medians.get(keyOf(row)) ?? null;
 }
 
 /** A lookup of the median price per unit on a row's shelf, else among its kind of product. */
-export function usualPricePerUnit(rows: readonly ShelfRow[]): (row: ShelfRow) => number | null {
+export function* usualPricePerUnit(rows: readonly ShelfRow[]): Work<PriceLookup> {
   const priced = rows.filter((row) => perUnitOf(row) > 0);
-  const ofShelf = medianLookup(priced, (row) => row.c);
-  const ofKind = medianLookup(priced, (row) => row.k && `${row.k}|${unitOfRow(row)}`);
-  return (row) => ofShelf(row) ?? ofKind(row) ?? null;
+  const ofShelf = yield* medianLookup(priced, (row) => row.c);
+  const ofKind = yield* medianLookup(priced, (row) => row.k && `${row.k}|${unitOfRow(row)}`);
+  return (row) => ofShelf(row) ?? ofKind(row);
 }
 
 function areClose(a: number, b: number): boolean {

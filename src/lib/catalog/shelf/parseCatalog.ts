@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 import { parseJson } from '@/lib/values/json';
-import { validItems } from '@/lib/values/parse';
-import type { ShelfCatalog, ShelfOffer } from './records';
+import { forEachSlices, runNow, type Work } from '../slices';
+import type { ShelfCatalog, ShelfOffer, ShelfRow } from './records';
 
 const amount = v.pipe(v.number(), v.finite());
 const amountOrZero = v.nullish(amount, 0);
@@ -52,7 +52,18 @@ const documentSchema = v.object({
 });
 
 /** The catalog in a downloaded or stored text, without its malformed rows; null when the text is no catalog. */
-export function parseCatalog(text: string | null): ShelfCatalog | null {
+export function* parseCatalogSlices(text: string | null): Work<ShelfCatalog | null> {
   const parsed = v.safeParse(documentSchema, parseJson(text));
-  return parsed.success ? { ...parsed.output, products: validItems(rowSchema, parsed.output.products) } : null;
+  if (!parsed.success) return null;
+
+  const products: ShelfRow[] = [];
+  yield* forEachSlices(parsed.output.products, (listed) => {
+    const row = v.safeParse(rowSchema, listed);
+    if (row.success) products.push(row.output);
+  });
+  return { ...parsed.output, products };
+}
+
+export function parseCatalog(text: string | null): ShelfCatalog | null {
+  return runNow(parseCatalogSlices(text));
 }

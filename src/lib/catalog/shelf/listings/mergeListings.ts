@@ -1,25 +1,10 @@
-import { forEachSlices, mapSlices, runNow, type Work } from '../../slices';
+import { groupBySlices, mapSlices, runNow, type Work } from '../../slices';
 import { usualPricePerUnit, withPackFromName } from '../packCorrection';
-import type { ShelfCatalog, ShelfRow } from '../records';
+import type { ShelfCatalog } from '../records';
 import { listingKey } from './listingKey';
 import { mergeRows } from './mergeRows';
 
 const mergedCatalogs = new WeakMap<ShelfCatalog, ShelfCatalog>();
-
-function* correctedPacks(rows: readonly ShelfRow[]): Work<ShelfRow[]> {
-  const usualOf = usualPricePerUnit(rows);
-  yield;
-  return yield* mapSlices(rows, (row) => withPackFromName(row, usualOf(row)));
-}
-
-function* listingsByProduct(rows: readonly ShelfRow[]): Work<Iterable<ShelfRow[]>> {
-  const groups = new Map<string, ShelfRow[]>();
-  yield* forEachSlices(rows, (row) => {
-    const key = listingKey(row);
-    groups.set(key, [...(groups.get(key) ?? []), row]);
-  });
-  return groups.values();
-}
 
 /** An id that the catalog had already merged follows its keeper, when that is now merged away in its turn. */
 function mergedIds(earlier: ShelfCatalog['merged'], keeperIds: ReadonlyMap<string, string>): Record<string, string> {
@@ -28,9 +13,12 @@ function mergedIds(earlier: ShelfCatalog['merged'], keeperIds: ReadonlyMap<strin
 }
 
 function* mergeAnew(catalog: ShelfCatalog): Work<ShelfCatalog> {
-  const groups = yield* listingsByProduct(yield* correctedPacks(catalog.products));
+  const usualOf = yield* usualPricePerUnit(catalog.products);
+  const corrected = yield* mapSlices(catalog.products, (row) => withPackFromName(row, usualOf(row)));
+  const listings = yield* groupBySlices(corrected, listingKey);
+
   const keeperIds = new Map<string, string>();
-  const products = yield* mapSlices(groups, (rows) => {
+  const products = yield* mapSlices(listings.values(), (rows) => {
     const keeper = mergeRows(rows);
     for (const { id } of rows) if (id !== keeper.id) keeperIds.set(id, keeper.id);
     return keeper;
