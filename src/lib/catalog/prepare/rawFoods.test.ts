@@ -4,6 +4,7 @@ import { atwaterKcal, shouldPreferAtwater } from '../atwater';
 import type { Food } from '../food';
 import { foodMacrosPer100g } from '../macros';
 import { runNow } from '../slices';
+import { SUPERMARKET_VIOLANTA } from '../tables/supermarket/violanta';
 import { catalogFoodsSlices, RAW_FOODS } from './rawFoods';
 import { isMultipackName } from './singleServing';
 
@@ -16,10 +17,13 @@ function idsWhere(isWrong: (food: Food) => boolean): string[] {
   return CATALOG.filter(isWrong).map(({ externalId }) => externalId);
 }
 
-test.each(['id', 'externalId'] as const)('no two built-in foods share an %s', (field) => {
-  const shared = [...groupBy(RAW_FOODS, (food) => food[field]).values()].filter((foods) => foods.length > 1);
-  expect(shared.flat().map(({ externalId }) => externalId)).toEqual([]);
-});
+test.each(['id', 'externalId'] as const)(
+  'no two built-in foods share an %s, but for the biscuits that AB lists too',
+  (field) => {
+    const shared = [...groupBy(RAW_FOODS, (food) => food[field]).values()].filter((foods) => foods.length > 1);
+    expect(shared.flatMap((foods) => foods.slice(1))).toEqual(SUPERMARKET_VIOLANTA);
+  },
+);
 
 test("every food's energy agrees with its macronutrients", () => {
   const disagrees = (food: Food) => {

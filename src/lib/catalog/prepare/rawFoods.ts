@@ -8,6 +8,7 @@ import { OFF_EXTRACT } from '../tables/extracts/off';
 import { USDA_EXTRACT } from '../tables/extracts/usda';
 import { GREEK_CATALOG } from '../tables/greek/greekCatalog';
 import { STAPLE_FOODS } from '../tables/staples';
+import { SUPERMARKET_FOODS } from '../tables/supermarket/supermarketFoods';
 import { prepareCatalogFood } from './prepareFood';
 
 /** The order matters: of two foods that match equally well, the earlier one is found first. */
@@ -16,6 +17,7 @@ export const RAW_FOODS: readonly Food[] = [
   ...STAPLE_FOODS,
   ...CAFE_BAKERY_FOODS,
   ...CREPE_SHOP_FOODS,
+  ...SUPERMARKET_FOODS,
   ...OFF_EXTRACT,
   ...CIQUAL_EXTRACT,
   ...USDA_EXTRACT,
