@@ -2,7 +2,7 @@ import type { ColorScheme } from './colorScheme.port';
 
 export const colorScheme: ColorScheme = {
   switchable: false,
-  system: () => null,
-  watchSystem: () => () => {},
+  systemScheme: () => null,
+  watchSystemScheme: () => () => {},
   force() {},
 };

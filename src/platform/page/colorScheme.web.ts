@@ -10,8 +10,8 @@ function tintBrowserBars(): void {
 
 export const colorScheme: ColorScheme = {
   switchable: true,
-  system: () => (prefersDark.matches ? 'dark' : 'light'),
-  watchSystem(listener) {
+  systemScheme: () => (prefersDark.matches ? 'dark' : 'light'),
+  watchSystemScheme(listener) {
     prefersDark.addEventListener('change', listener);
     return () => prefersDark.removeEventListener('change', listener);
   },

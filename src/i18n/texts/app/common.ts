@@ -17,6 +17,8 @@ const en = {
   language: 'Language',
   english: 'English',
   greek: 'Ελληνικά',
+  themeLight: 'Light',
+  themeDark: 'Dark',
 };
 
 const el: typeof en = {
@@ -38,6 +40,8 @@ const el: typeof en = {
   language: 'Γλώσσα',
   english: 'English',
   greek: 'Ελληνικά',
+  themeLight: 'Φωτεινό',
+  themeDark: 'Σκούρο',
 };
 
 /** Words that many screens share, and those of the kit. */

@@ -1,0 +1,31 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useUiLocale } from '@/i18n/useT';
+import { useSettings } from '@/state/settings';
+import { QuickSwitch } from './QuickSwitch';
+
+/** What each language's reader is offered, named in its own tongue. */
+const OTHER_LANGUAGE = {
+  en: { locale: 'el', name: 'Ελληνικά', shortName: 'ΕΛ' },
+  el: { locale: 'en', name: 'English', shortName: 'EN' },
+} as const;
+
+interface LanguageSwitchProps {
+  /** Spells the language's name out. */
+  full?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function LanguageSwitch({ full, style }: LanguageSwitchProps) {
+  const { locale, name, shortName } = OTHER_LANGUAGE[useUiLocale()];
+  return (
+    <QuickSwitch
+      icon="globe-outline"
+      text={full ? name : shortName}
+      label={name}
+      // Unstamped: a visitor's default settings must not count as newer than the account they then sign in to.
+      onPress={() => useSettings.setState({ uiLocale: locale })}
+      style={style}
+      testID={`language-${locale}`}
+    />
+  );
+}

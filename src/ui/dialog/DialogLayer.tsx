@@ -1,0 +1,89 @@
+import { type ReactNode, useEffect } from 'react';
+import { Animated, Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useT } from '@/i18n/useT';
+import { gestures } from '@/platform/input/gestures';
+import { Card } from '../page/Card';
+import { centredColumn } from '../page/columns';
+import { useWideLayout } from '../page/useWideLayout';
+import { space, touches } from '../theme/tokens';
+import { DialogTitle } from './DialogTitle';
+import { SheetHead } from './SheetHead';
+import { type DialogSize, useDialogMotion } from './useDialogMotion';
+import { useSheetDrag } from './useSheetDrag';
+
+const SHEET_MAX_SHARE = 0.88;
+const MIN_MARGIN = 16;
+
+export interface DialogContentProps {
+  visible: boolean;
+  /** Only asks: the dialog stays until its owner sets `visible` to false. */
+  onClose: () => void;
+  title?: string;
+  children?: ReactNode;
+  size?: DialogSize;
+  /** A wider sheet. */
+  roomy?: boolean;
+  testID?: string;
+}
+
+interface DialogLayerProps extends DialogContentProps {
+  keyboardCover: number;
+  onExited: () => void;
+}
+
+/** A dialog from the start of its entrance to the end of its exit. */
+export function DialogLayer(props: DialogLayerProps) {
+  const { visible, onClose, title, children, size = 'card', roomy, testID, keyboardCover, onExited } = props;
+  const t = useT();
+  const insets = useSafeAreaInsets();
+  const maxHeight = useWindowDimensions().height * SHEET_MAX_SHARE;
+  const wide = useWideLayout();
+  const { opacity, drag, panelStyle } = useDialogMotion(visible, size, onExited);
+  const { dragHandlers, measurePanel } = useSheetDrag(drag, visible, onClose);
+  useEffect(gestures.lockBackgroundScroll, []);
+
+  const sheet = size === 'sheet';
+  const docked = sheet && !wide;
+  const margins = {
+    paddingTop: Math.max(insets.top, MIN_MARGIN),
+    paddingBottom: sheet && keyboardCover > 0 ? keyboardCover : Math.max(insets.bottom, MIN_MARGIN),
+  };
+  const bounds = sheet ? [roomy ? styles.roomySheet : styles.sheet, { maxHeight }] : styles.card;
+
+  return (
+    <Modal transparent statusBarTranslucent navigationBarTranslucent aria-label={title} onRequestClose={onClose}>
+      <View
+        style={[styles.stage, margins, sheet && styles.sheetStage, docked && styles.dock, !visible && touches.none]}
+      >
+        {/* The panel comes before the backdrop, so that focus starts on it and not on "Close". */}
+        <Animated.View style={[styles.frame, bounds, panelStyle]} onLayout={measurePanel}>
+          <Card tabIndex={-1} style={styles.panel} testID={testID}>
+            {docked ? (
+              <SheetHead title={title} dragHandlers={dragHandlers} testID={testID && `${testID}-head`} />
+            ) : (
+              <DialogTitle title={title} />
+            )}
+            {children}
+          </Card>
+        </Animated.View>
+        <Animated.View style={[StyleSheet.absoluteFill, styles.veil, { opacity }]}>
+          <Pressable role="button" aria-label={t.close} onPress={onClose} style={styles.backdrop} />
+        </Animated.View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  stage: { flex: 1, justifyContent: 'center', paddingHorizontal: 22 },
+  sheetStage: { paddingHorizontal: 14 },
+  dock: { justifyContent: 'flex-end' },
+  frame: { flexShrink: 1, zIndex: 1 },
+  card: centredColumn(400),
+  sheet: centredColumn(560),
+  roomySheet: centredColumn(780),
+  panel: { flexShrink: 1, gap: space.sm },
+  veil: { backgroundColor: 'rgba(22, 32, 22, 0.55)' },
+  backdrop: { flex: 1, cursor: 'auto' },
+});

@@ -1,0 +1,83 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useT } from '@/i18n/useT';
+import { lightPressFeedback } from '@/platform/device/haptics';
+import { TextButton } from '../controls/TextButton';
+import { spring } from '../motion/animate';
+import { useAnimatedValue } from '../motion/useAnimatedValue';
+import { ColumnOverlay } from '../page/ColumnOverlay';
+import { Text } from '../text/Text';
+import { colors, radius, sans, shadows, space } from '../theme/tokens';
+
+const SHOWN_MS = 6000;
+const RISE = 24;
+
+export interface UndoBarPlacement {
+  /** Points above the usual place. */
+  lift?: number;
+  /** The distance from the bottom, instead of the usual place. */
+  bottom?: number;
+}
+
+interface UndoBarProps extends UndoBarPlacement {
+  message?: string | null;
+  onUndo: () => void;
+  /** Called after the action, or when the time is up. */
+  onDone: () => void;
+  action?: string;
+  testID?: string;
+}
+
+export function UndoBar({ message, onUndo, onDone, action, lift = 0, bottom, testID = 'undo-bar' }: UndoBarProps) {
+  const t = useT();
+  const insets = useSafeAreaInsets();
+  const appearance = useAnimatedValue(0);
+  const expire = useEffectEvent(onDone);
+
+  useEffect(() => {
+    if (!message) return;
+    spring(appearance, 1, { speed: 20, bounciness: 4 }).start();
+    const timer = setTimeout(() => expire(), SHOWN_MS);
+    return () => {
+      clearTimeout(timer);
+      appearance.setValue(0);
+    };
+  }, [message, appearance]);
+
+  if (!message) return null;
+
+  function takeAction() {
+    lightPressFeedback();
+    onUndo();
+    onDone();
+  }
+
+  const usualBottom = Math.max(insets.bottom, space.sm) + space.xs + lift;
+  const translateY = appearance.interpolate({ inputRange: [0, 1], outputRange: [RISE, 0] });
+  return (
+    <ColumnOverlay style={[styles.overlay, { bottom: bottom ?? usualBottom }]}>
+      <Animated.View style={[styles.bar, { opacity: appearance, transform: [{ translateY }] }]} testID={testID}>
+        <Text role="alert" aria-live="polite" numberOfLines={2} style={styles.message}>
+          {message}
+        </Text>
+        <TextButton label={action ?? t.undo} color={colors.sage} onPress={takeAction} testID={`${testID}-undo`} />
+      </Animated.View>
+    </ColumnOverlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  overlay: { paddingHorizontal: 16 },
+  bar: {
+    ...shadows.dock,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.md,
+    paddingHorizontal: 20,
+    paddingVertical: 14,
+    borderRadius: radius.lg,
+    backgroundColor: colors.ink,
+  },
+  message: { ...sans(15), flex: 1, color: colors.paper },
+});
