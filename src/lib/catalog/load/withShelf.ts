@@ -3,10 +3,8 @@ import { mergeListingsSlices } from '../shelf/listings/mergeListings';
 import { pkFood, pkFoodsSlices } from '../shelf/pkFood';
 import { isNonFoodRow, type ShelfCatalog } from '../shelf/records';
 import { isTypicalTable } from '../shelf/typicalTable';
-import { forEachSlices, mapSlices, runNow, type Work } from '../slices';
+import { forEachSlices, mapSlices, type Work } from '../slices';
 import type { BuiltCatalog } from './builtCatalog';
-
-type Preparation = (food: Food) => Food;
 
 interface ShelvedCatalog extends BuiltCatalog {
   /** The shelf catalog after its listings were merged. */
@@ -17,7 +15,7 @@ interface ShelvedCatalog extends BuiltCatalog {
 export function* withShelfSlices(
   builtIn: readonly Food[],
   downloaded: ShelfCatalog,
-  prepare: Preparation,
+  prepare: (food: Food) => Food,
 ): Work<ShelvedCatalog> {
   const supersededIds = new Set(downloaded.products.map((row) => row.s));
   const isCovered = (food: Food) =>
@@ -35,12 +33,4 @@ export function* withShelfSlices(
   const products = yield* pkFoodsSlices(shelf.products);
   const edible = products.filter((food) => !food.nonFood);
   return { foods: kept.concat(yield* mapSlices(edible, prepare)), retired, shelf };
-}
-
-export function withShelf(
-  builtIn: readonly Food[],
-  downloaded: ShelfCatalog,
-  prepare: Preparation = (food) => food,
-): ShelvedCatalog {
-  return runNow(withShelfSlices(builtIn, downloaded, prepare));
 }
