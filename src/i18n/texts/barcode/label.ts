@@ -1,9 +1,17 @@
 const en = {
   labelTitleNew: 'Add this pack',
+
+  labelBarcode: (barcode: string) => `Barcode ${barcode}`,
+  labelReading: 'Reading the label…',
+  labelGrams: (nutrient: string) => `${nutrient} (g)`,
 };
 
 const el: typeof en = {
   labelTitleNew: 'Προσθήκη συσκευασίας',
+
+  labelBarcode: (barcode) => `Barcode ${barcode}`,
+  labelReading: 'Διαβάζω την ετικέτα…',
+  labelGrams: (nutrient) => `${nutrient} (g)`,
 };
 
 /** Reading and sending a nutrition label. */

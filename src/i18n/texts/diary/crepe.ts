@@ -1,9 +1,13 @@
 const en = {
   crepeTitle: 'Crêpe',
+
+  crepeOnePiece: 'One crêpe.',
 };
 
 const el: typeof en = {
   crepeTitle: 'Κρέπα',
+
+  crepeOnePiece: 'Μία κρέπα.',
 };
 
 /** The crêpe builder. */

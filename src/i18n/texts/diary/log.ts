@@ -1,6 +1,16 @@
-const en = {};
+import { counted, plural } from '../../grammar';
 
-const el: typeof en = {};
+const en = {
+  avgShort: 'avg',
+  daysLoggedLabel: (count: number) => plural(count, 'day logged', 'days logged'),
+  yearAvgDays: (average: string, count: number) => `${average} avg · ${counted(count, 'day', 'days')}`,
+};
+
+const el: typeof en = {
+  avgShort: 'μ.ό.',
+  daysLoggedLabel: (count) => plural(count, 'μέρα με καταγραφή', 'μέρες με καταγραφή'),
+  yearAvgDays: (average, count) => `${average} μ.ό. · ${counted(count, 'μέρα', 'μέρες')}`,
+};
 
 /** The Log screen. */
 export const log = { en, el };

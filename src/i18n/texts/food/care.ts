@@ -39,6 +39,11 @@ const en = {
     bar: 'Protein bar',
     soda: 'Soft drink',
   },
+
+  productHas: (groups: string) => `Has ${groups}`,
+  productPlain: (score: number) => `Usually ${score}`,
+  productCaredMore: 'you want it',
+  productCaredLess: 'you watch it',
 };
 
 const el: typeof en = {
@@ -80,6 +85,11 @@ const el: typeof en = {
     bar: 'Μπάρα πρωτεΐνης',
     soda: 'Αναψυκτικό',
   },
+
+  productHas: (groups) => `Περιέχει ${groups}`,
+  productPlain: (score) => `Κανονικά ${score}`,
+  productCaredMore: 'το θέλεις',
+  productCaredLess: 'το προσέχεις',
 };
 
 /** What the user cares about and avoids. */

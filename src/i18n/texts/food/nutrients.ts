@@ -18,6 +18,15 @@ const en = {
     vitaminCMg: 'Vitamin C',
     vitaminDMcg: 'Vitamin D',
   },
+
+  nutrientEnergy: 'Energy',
+  nutrientFat: 'Fat',
+  nutrientSatFat: 'of which saturates',
+  nutrientCarbs: 'Carbohydrate',
+  nutrientSugars: 'of which sugars',
+  nutrientFibre: 'Fibre',
+  nutrientProtein: 'Protein',
+  nutrientSalt: 'Salt',
 };
 
 const el: typeof en = {
@@ -40,6 +49,15 @@ const el: typeof en = {
     vitaminCMg: 'Βιταμίνη C',
     vitaminDMcg: 'Βιταμίνη D',
   },
+
+  nutrientEnergy: 'Ενέργεια',
+  nutrientFat: 'Λιπαρά',
+  nutrientSatFat: 'εκ των οποίων κορεσμένα',
+  nutrientCarbs: 'Υδατάνθρακες',
+  nutrientSugars: 'εκ των οποίων σάκχαρα',
+  nutrientFibre: 'Φυτικές ίνες',
+  nutrientProtein: 'Πρωτεΐνη',
+  nutrientSalt: 'Αλάτι',
 };
 
 /** Energy, macronutrients and micronutrients. */
