@@ -18,7 +18,8 @@ export const useCapture = create<CaptureStore>((set, get) => ({
   setViewedDate: (viewedDate) => set({ viewedDate }),
   markShutter() {
     const now = Date.now();
-    if (now - get().lastShutterAt < SHUTTER_GAP_MS) return false;
+    // Either way, or a clock that was set back would refuse every meal until it caught up.
+    if (Math.abs(now - get().lastShutterAt) < SHUTTER_GAP_MS) return false;
     set({ lastShutterAt: now });
     return true;
   },
