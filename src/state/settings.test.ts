@@ -1,0 +1,123 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { scoreCare } from '@/lib/catalog/quality/care';
+import { FAMILY_OF_FOUR } from '@/lib/household/household';
+import { eachLocalDate } from '@/lib/time/localDate';
+import { storedValues } from '@/platform/storage/keyValue.fake';
+import { useSettings } from './settings';
+import { DEFAULT_SETTINGS, parseSettings, type SettingsState } from './stored/settingsState';
+
+const EARLIER = '2025-01-01T00:00:00.000Z';
+const NOW = '2025-06-01T09:00:00.000Z';
+const PHOTO = { uri: 'file:a.jpg', pose: 'front', capturedAt: EARLIER, weightKg: 80, bodyFatPct: null } as const;
+
+const DEVICE = {
+  uiLocale: 'el',
+  themePref: 'dark',
+  tabBar: ['settings', 'index'],
+  celebratedGoal: '70|2025-01-01',
+} as const;
+const IN_USE: SettingsState = {
+  ...DEFAULT_SETTINGS,
+  ...DEVICE,
+  sex: 'female',
+  goalWeightKg: 70,
+  goalTargetDate: '2025-12-01',
+  settingsUpdatedAt: EARLIER,
+  snapshots: [{ id: 's', asOf: EARLIER, weightKg: 80, bodyFatPct: null, heightCm: 170, source: 'manual' }],
+  progressPhotos: [{ id: 'p', ...PHOTO }],
+  chains: ['lidl'],
+  household: FAMILY_OF_FOUR,
+  baskets: [{ id: 'b', name: 'Week', lines: [{ id: 'milk', qty: 2 }] }],
+  scoreCare: ['sugar'],
+  avoid: ['meat'],
+};
+
+const settings = useSettings.getState;
+const reading = (date: string, weightKg = 79) => ({ date, weightKg, bodyFatPct: null });
+
+beforeEach(async () => {
+  await useSettings.loaded;
+  useSettings.setState(IN_USE);
+  vi.setSystemTime(NOW);
+});
+afterEach(() => void vi.useRealTimers());
+
+test('everything that is saved is read back', () => {
+  const { state } = JSON.parse(storedValues.get('velmaris.settings') ?? '');
+  expect(state).toEqual(IN_USE);
+  expect(parseSettings(state)).toEqual(IN_USE);
+});
+
+test('a damaged field or list item costs only itself', () => {
+  const parsed = parseSettings({
+    heightCm: 'tall',
+    birthYear: 1990,
+    uiLocale: 'gr',
+    themePref: 'Dark',
+    celebratedGoal: 70,
+    snapshots: [null, ...IN_USE.snapshots],
+    chains: ['lidl', '', 'ab', 'lidl', 4],
+  });
+  expect({ ...DEFAULT_SETTINGS, ...parsed }).toEqual({
+    ...DEFAULT_SETTINGS,
+    birthYear: 1990,
+    snapshots: IN_USE.snapshots,
+    chains: ['lidl', 'ab'],
+  });
+});
+
+test.each<[string, string, () => void]>([
+  ['a change', NOW, () => settings().setSettings({ units: 'imperial', settingsUpdatedAt: null })],
+  ['a change with its own stamp', 'cloud', () => settings().setSettings({ settingsUpdatedAt: 'cloud' })],
+  ['a new measurement', NOW, () => settings().recordManualSnapshot()],
+  ['new health readings', NOW, () => settings().importHealthSnapshots([reading('2025-05-01')])],
+  ['no health readings', EARLIER, () => settings().importHealthSnapshots([])],
+  ['a new bar', EARLIER, () => settings().setTabBar(['index', 'settings'])],
+  ['a new photo', EARLIER, () => settings().addProgressPhoto(PHOTO)],
+  ['a removed photo', EARLIER, () => settings().removeProgressPhoto('p')],
+])('after %s the stamp is %s', (_, stamp, change) => {
+  change();
+  expect(settings().settingsUpdatedAt).toBe(stamp);
+});
+
+test.each([
+  ['resetToDefaults', NOW],
+  ['forgetPerson', null],
+] as const)('%s keeps only what belongs to the device', (action, settingsUpdatedAt) => {
+  settings()[action]();
+  expect(settings()).toMatchObject({ ...DEFAULT_SETTINGS, ...DEVICE, settingsUpdatedAt });
+});
+
+test('a measurement that repeats the latest one is not added', () => {
+  useSettings.setState({ currentWeightKg: 80, heightCm: 170 });
+  settings().recordManualSnapshot();
+  expect(settings()).toMatchObject({ snapshots: IN_USE.snapshots, settingsUpdatedAt: EARLIER });
+});
+
+test('health readings replace the earlier import, at local noon among the manual snapshots', () => {
+  settings().importHealthSnapshots([reading('2025-04-01')]);
+  const readings = [reading('2024-12-01'), reading('2025-05-01')];
+  settings().importHealthSnapshots(readings);
+  const { snapshots } = settings();
+  expect(snapshots.map(({ asOf }) => asOf)).toEqual(['2025-05-01T09:00:00.000Z', EARLIER, '2024-12-01T10:00:00.000Z']);
+
+  settings().importHealthSnapshots(readings);
+  expect(settings().snapshots).toBe(snapshots);
+  settings().importHealthSnapshots([reading('2024-12-01'), reading('2025-05-01', 78)]);
+  expect(settings().snapshots[0]?.weightKg).toBe(78);
+});
+
+test('an import keeps its 120 latest days, and a new measurement the 120 latest snapshots', () => {
+  settings().importHealthSnapshots(eachLocalDate('2025-01-02', '2025-05-11').map((date) => reading(date)));
+  expect(settings().snapshots).toHaveLength(121);
+  expect(settings().snapshots.at(-2)?.asOf).toMatch('2025-01-12');
+
+  settings().recordManualSnapshot();
+  expect(settings().snapshots).toHaveLength(120);
+  expect(settings().snapshots[0]?.asOf).toBe(NOW);
+});
+
+test('scores follow what the user cares about', () => {
+  settings().setSettings({ scoreCare: ['protein'] });
+  expect([...scoreCare()]).toEqual(['protein']);
+});
