@@ -1,0 +1,18 @@
+import { useQuery } from '@tanstack/react-query';
+import { catalogFoodsIfLoaded, loadCatalogFoods } from './catalog';
+
+/** While `wanted`, has the catalog loaded and draws the caller again once it is in. */
+export function useCatalogIn(wanted: boolean): void {
+  const waiting = wanted && !catalogFoodsIfLoaded();
+  useQuery({
+    queryKey: ['catalog-in'],
+    queryFn: () => loadCatalogFoods().then(() => true),
+    enabled: waiting,
+    subscribed: waiting,
+    // The built-in foods load without a network, and a failed load stays failed until the next launch.
+    networkMode: 'always',
+    retry: false,
+    staleTime: Number.POSITIVE_INFINITY,
+    gcTime: Number.POSITIVE_INFINITY,
+  });
+}
