@@ -2,10 +2,6 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { File, Paths } from 'expo-file-system';
 import { keyValue } from './keyValue';
 
-jest.mock('@react-native-async-storage/async-storage', () =>
-  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
-);
-
 const KEY = 'velmaris.catalog';
 const longText = (letter: string) => letter.repeat(300_000);
 const fileCount = () => Paths.document.list().length;

@@ -1,12 +1,12 @@
-import { fireEvent, render, screen, within } from '@testing-library/react-native';
+import { render, screen, userEvent, within } from '@testing-library/react-native';
 import { stringsFor } from '@/i18n/strings';
 import { useSettings } from '@/state/settings';
 import { ScoreCareScreen } from './ScoreCareScreen';
 
 const { careLabelNote } = stringsFor('en');
 
-function press(name: string): void {
-  fireEvent.press(screen.getByRole('checkbox', { name }));
+async function press(name: string): Promise<void> {
+  await userEvent.press(screen.getByRole('checkbox', { name }));
 }
 
 beforeEach(() => {
@@ -14,21 +14,21 @@ beforeEach(() => {
   render(<ScoreCareScreen />);
 });
 
-test('a choice is stored in its fixed order and moves the examples at once', () => {
-  press('Sugar');
-  press('Protein');
+test('a choice is stored in its fixed order and moves the examples at once', async () => {
+  await press('Sugar');
+  await press('Protein');
 
   expect(useSettings.getState().scoreCare).toEqual(['protein', 'sugar']);
   expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(2);
   expect(within(screen.getByTestId('care-example-yogurt')).getByText('90')).toBeOnTheScreen();
 });
 
-test('choosing lactose brings a note that stays when it is chosen off again', () => {
-  press('Meat');
+test('choosing lactose brings a note that stays when it is chosen off again', async () => {
+  await press('Meat');
   expect(screen.queryByText(careLabelNote)).toBeNull();
 
-  press('Lactose');
-  press('Lactose');
+  await press('Lactose');
+  await press('Lactose');
   expect(useSettings.getState().avoid).toEqual(['meat']);
   expect(screen.getByText(careLabelNote)).toBeOnTheScreen();
 });
