@@ -4,6 +4,8 @@ import { join } from 'node:path';
 import type { ExpoConfig } from 'expo/config';
 import { hashFiles } from './scripts/support/hashFiles';
 import type { BuildExtras } from './src/platform/app/build.port';
+import { LIGHT } from './src/ui/theme/palettes';
+import { SPLASH } from './src/ui/theme/splash';
 
 const { env } = process;
 
@@ -19,6 +21,28 @@ const extra: BuildExtras = {
   releaseDate: new Date().toISOString(),
 };
 
+const SOURCE_SANS = './node_modules/@expo-google-fonts/source-sans-3';
+
+/** The phone's fonts. A browser takes its own from public/fonts. */
+const fonts = [
+  {
+    fontFamily: 'Fraunces',
+    fontDefinitions: [
+      { weight: 600, path: './assets/fonts/FrauncesGreek_600SemiBold.ttf' },
+      { weight: 700, path: './assets/fonts/FrauncesGreek_700Bold.ttf' },
+    ],
+  },
+  {
+    fontFamily: 'Source Sans 3',
+    fontDefinitions: [
+      { weight: 400, path: `${SOURCE_SANS}/400Regular/SourceSans3_400Regular.ttf` },
+      { weight: 400, path: `${SOURCE_SANS}/400Regular_Italic/SourceSans3_400Regular_Italic.ttf`, style: 'italic' },
+      { weight: 600, path: `${SOURCE_SANS}/600SemiBold/SourceSans3_600SemiBold.ttf` },
+      { weight: 700, path: `${SOURCE_SANS}/700Bold/SourceSans3_700Bold.ttf` },
+    ],
+  },
+];
+
 const config: ExpoConfig = {
   name: 'Velmaris',
   slug: 'velmaris',
@@ -26,12 +50,23 @@ const config: ExpoConfig = {
   version: '1.0.0',
   platforms: ['android', 'web'],
   userInterfaceStyle: 'light',
-  android: { package: 'app.velmaris' },
+  icon: './assets/icon.png',
+  backgroundColor: LIGHT.paper,
+  android: {
+    package: 'app.velmaris',
+    adaptiveIcon: {
+      foregroundImage: './assets/adaptive-icon.png',
+      monochromeImage: './assets/adaptive-icon.png',
+      backgroundColor: LIGHT.oliveFill,
+    },
+  },
   web: { output: 'single' },
   experiments: { typedRoutes: true },
   plugins: [
     ['expo-router', { root: './src/routes', asyncRoutes: { web: true, default: false } }],
     ['expo-build-properties', { android: { minSdkVersion: 26 } }],
+    ['expo-font', { android: { fonts } }],
+    ['expo-splash-screen', { image: './assets/splash-icon.png', ...SPLASH }],
     'expo-secure-store',
     'expo-sqlite',
   ],

@@ -6,11 +6,16 @@ const WEB_APP_VIEWPORT =
 /** Safari ignores `user-scalable`, and zooms through events of its own. */
 const SAFARI_PINCH_EVENTS = ['gesturestart', 'gesturechange', 'gestureend'];
 
-function isEditableTarget(target: EventTarget | null): boolean {
+function isEditableTarget(element: HTMLElement): boolean {
+  return element.isContentEditable || element.closest('input, textarea, select, [role="textbox"]') !== null;
+}
+
+/** A text field, or a text that was marked `selectable`. */
+function isSelectable(target: EventTarget | null): boolean {
   // A selection starts on a text node.
   const element = target instanceof Text ? target.parentElement : target;
   if (!(element instanceof HTMLElement)) return false;
-  return element.isContentEditable || element.closest('input, textarea, select, [role="textbox"]') !== null;
+  return isEditableTarget(element) || getComputedStyle(element).getPropertyValue('-webkit-user-select') === 'text';
 }
 
 function lockWebViewport(): void {
@@ -23,13 +28,13 @@ function refusePinch(move: TouchEvent): void {
 }
 
 function refuseMenu(event: Event): void {
-  if (isEditableTarget(event.target)) return;
+  if (isSelectable(event.target)) return;
   event.preventDefault();
   gestures.clearBrowserSelection();
 }
 
 function refuseSelection(event: Event): void {
-  if (!isEditableTarget(event.target)) event.preventDefault();
+  if (!isSelectable(event.target)) event.preventDefault();
 }
 
 /** For the life of the page: no pinch zoom, and no selection or context menu outside text fields. */

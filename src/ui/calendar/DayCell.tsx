@@ -54,6 +54,6 @@ const styles = StyleSheet.create({
     width: 5,
     height: 5,
     borderRadius: radius.pill,
-    backgroundColor: colors.oliveFill,
+    backgroundColor: colors.olive,
   },
 });

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { Animated, type DimensionValue, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { colors, radius } from '../theme/tokens';
+import { colors, radius, themed } from '../theme/tokens';
 import { joinPulse, pulseOpacity } from './skeletonPulse';
 
 interface SkeletonProps {
@@ -15,5 +15,5 @@ export function Skeleton({ width = '100%', height = 14, style }: SkeletonProps) 
 }
 
 const styles = StyleSheet.create({
-  block: { borderRadius: radius.sm, backgroundColor: colors.paperSunken },
+  block: { borderRadius: radius.sm, backgroundColor: themed(colors.paperSunken, colors.line) },
 });

@@ -7,6 +7,11 @@ import { LIGHT, type Palette } from './palettes';
 /** In a browser each of these is a CSS variable: never parse one or append an alpha to it. Use opacity. */
 export const colors: Palette = colorScheme.switchable ? asCssVariables(LIGHT) : LIGHT;
 
+/** For a colour that suits only the light palette: where there is a dark one too, a role takes its place. */
+export function themed(lightOnly: string, role: string): string {
+  return colorScheme.switchable ? role : lightOnly;
+}
+
 export const space = { xxs: 4, xs: 8, sm: 12, md: 18, lg: 28, xl: 40, xxl: 56, xxxl: 80 } as const;
 
 export const radius = { xs: 8, sm: 14, md: 22, lg: 30, xl: 40, pill: 999 } as const;
@@ -57,15 +62,15 @@ export const type = {
   label: { ...sans(14, 'semibold'), letterSpacing: 0.2, color: colors.inkSoft },
 } satisfies Record<string, TextStyle>;
 
-function shadow(offsetY: number, blur: number, color: string, colorByScheme = color) {
-  return { boxShadow: `0px ${offsetY}px ${blur}px ${colorScheme.switchable ? colorByScheme : color}` };
+function shadow(offsetY: number, blur: number, color: string) {
+  return { boxShadow: `0px ${offsetY}px ${blur}px ${color}` };
 }
 
 export const shadows = {
-  card: shadow(6, 16, 'rgba(44, 36, 22, 0.08)', colors.shadow),
-  lift: shadow(14, 26, 'rgba(44, 36, 22, 0.14)', colors.shadowStrong),
+  card: shadow(6, 16, themed('rgba(44, 36, 22, 0.08)', colors.shadow)),
+  lift: shadow(14, 26, themed('rgba(44, 36, 22, 0.14)', colors.shadowStrong)),
   fab: shadow(8, 16, 'rgba(154, 58, 31, 0.36)'),
-  dock: shadow(-4, 20, 'rgba(27, 23, 18, 0.12)', colors.shadow),
+  dock: shadow(-4, 20, themed('rgba(27, 23, 18, 0.12)', colors.shadow)),
 } satisfies Record<string, ViewStyle>;
 
 /** The raised paper of cards, chips and fields. */

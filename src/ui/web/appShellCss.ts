@@ -39,12 +39,14 @@ img, svg, canvas, video { -webkit-user-drag: none; }
 ::placeholder { color: var(--c-muted); opacity: 1; }
 ::selection { background: var(--c-sage); color: var(--c-ink); }`;
 
-// Only the keyboard gets a focus ring. A text field shows its focus by the caret.
+// Only the keyboard gets a focus ring: inside the edge, where no scroller clips it, and in two tones, to show on any
+// ground. A text field shows its focus by the caret.
 const focus = `
 * { outline: none; }
 :focus-visible:where(:not(${TEXT_FIELDS}, [tabindex="-1"])) {
   outline: 2px solid var(--c-clay);
   outline-offset: -2px;
+  box-shadow: inset 0 0 0 3px var(--c-paper);
 }`;
 
 // A touch screen's own bars are already thin and show only while scrolling.
