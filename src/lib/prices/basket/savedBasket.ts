@@ -17,7 +17,7 @@ export interface SavedBasket {
   lines: BasketLine[];
 }
 
-const MAX_BASKETS = 30;
+export const MAX_BASKETS = 30;
 const MAX_BASKET_ID_LENGTH = 40;
 const MAX_NAME_LENGTH = 40;
 const MAX_LINES = 150;
@@ -30,14 +30,27 @@ export function parseBaskets(value: unknown): SavedBasket[] {
   const baskets = new Map<string, SavedBasket>();
   for (const stored of itemsOf(value).filter(isRecord)) {
     const id = cutText(stored.id, MAX_BASKET_ID_LENGTH);
-    const name = cutText(stored.name, MAX_NAME_LENGTH);
+    const name = parseBasketName(stored.name);
     if (id && name && !baskets.has(id)) baskets.set(id, { id, name, lines: parseLines(stored.lines) });
     if (baskets.size === MAX_BASKETS) break;
   }
   return [...baskets.values()];
 }
 
-function parseLines(value: unknown): BasketLine[] {
+/**
+ * The baskets to keep on taking the cloud's settings. A device whose settings carry no stamp has never sent its own
+ * baskets, so they stay beside the cloud's.
+ */
+export function basketsFromCloud(cloud: unknown, local: SavedBasket[], localIsStamped: boolean): SavedBasket[] {
+  if (cloud === undefined) return local;
+  return parseBaskets(localIsStamped ? cloud : [...itemsOf(cloud), ...local]);
+}
+
+export function parseBasketName(value: unknown): string {
+  return cutText(value, MAX_NAME_LENGTH);
+}
+
+export function parseLines(value: unknown): BasketLine[] {
   return itemsOf(value)
     .filter(isRecord)
     .map(parseLine)
