@@ -11,6 +11,7 @@ export default defineConfig({
     include: ['{src,service,scripts}/**/*.test.ts'],
     exclude: ['**/*.android.test.*'],
     env: { TZ: 'Europe/Athens' },
+    silent: 'passed-only',
     restoreMocks: true,
     unstubGlobals: true,
     testTimeout: 30_000,

@@ -1,13 +1,41 @@
 import { Hono } from 'hono';
 import { compress } from 'hono/compress';
-import type { Settings } from './settings';
+import { accountRoutes } from './account/routes';
+import { authRoutes } from './auth/routes';
+import { feedbackRoutes } from './feedback/routes';
+import { answerFailure } from './http/failure';
+import { photoRoutes } from './photos/routes';
+import type { Services } from './services';
+import { syncRoutes } from './sync/routes';
+import { usageRoutes } from './usage/routes';
 import { devServerRoutes } from './web/devServer';
 import { webRoutes } from './web/routes';
 import { securityHeaders } from './web/securityHeaders';
 
-export function createApp(settings: Settings): Hono {
-  return new Hono()
-    .use(compress(), securityHeaders(settings))
-    .all('/api/*', (c) => c.json({ error: 'Not found' }, 404))
-    .route('/', settings.WEB_DEV_SERVER ? devServerRoutes(settings.WEB_DEV_SERVER) : webRoutes(settings));
+/** What is served under `/api`. */
+const RESOURCES: ((services: Services) => Hono)[] = [
+  authRoutes,
+  accountRoutes,
+  syncRoutes,
+  photoRoutes,
+  usageRoutes,
+  feedbackRoutes,
+];
+
+export function createApp(services: Services): Hono {
+  const { settings } = services;
+  const app = new Hono().use(compress(), securityHeaders(settings));
+
+  // A reply is somebody's own, unless its route says how it may be cached.
+  app.use('/api/*', async (c, next) => {
+    await next();
+    if (!c.res.headers.has('Cache-Control')) c.header('Cache-Control', 'no-store');
+  });
+  for (const routes of RESOURCES) app.route('/api', routes(services));
+
+  return app
+    .all('/api/*', (c) => c.notFound())
+    .route('/', settings.WEB_DEV_SERVER ? devServerRoutes(settings.WEB_DEV_SERVER) : webRoutes(settings))
+    .notFound((c) => c.json({ error: 'Not found' }, 404))
+    .onError(answerFailure);
 }

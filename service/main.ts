@@ -1,12 +1,14 @@
 import { existsSync } from 'node:fs';
-import { startService } from './server';
+import { openDatabase, startService } from './server';
 import { parseSettings, StartError } from './settings';
+import { startNotes } from './startNotes';
 
 async function main(): Promise<void> {
   if (existsSync('.env')) process.loadEnvFile();
-  const service = await startService(parseSettings(process.env));
+  const settings = parseSettings(process.env);
+  const service = await startService(settings, await openDatabase(settings));
   for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => service.close().then(() => process.exit()));
-  console.log(`Velmaris is running at ${service.url}`);
+  console.log([`Velmaris is running at ${service.url}`, ...startNotes(settings)].join('\n  '));
 }
 
 main().catch((error) => {

@@ -1,7 +1,15 @@
 import { once } from 'node:events';
 import { createServer, type Server } from 'node:http';
+import { setTimeout } from 'node:timers/promises';
 import { getRequestListener } from '@hono/node-server';
 import { createApp } from './app';
+import type { Database } from './db/database';
+import { openEmbedded } from './db/embedded';
+import { openPostgres } from './db/postgres';
+import { startHousekeeping } from './housekeeping';
+import { smtpMail } from './outside/mail';
+import { outboxMail } from './outside/outbox';
+import type { Services } from './services';
 import { type Settings, StartError } from './settings';
 import { forwardSockets } from './web/devServer';
 
@@ -10,30 +18,58 @@ const SHUTDOWN_GRACE_MS = 5000;
 
 export interface RunningService {
   url: string;
-  /** Lets running requests finish first. Calling it again waits for the same shutdown. */
+  services: Services;
+  /** Lets running requests finish, then closes the database. Calling it again waits for the same shutdown. */
   close(): Promise<void>;
 }
 
-export async function startService(settings: Settings): Promise<RunningService> {
-  const server = createServer(getRequestListener(createApp(settings).fetch));
-  if (settings.WEB_DEV_SERVER) forwardSockets(server, settings.WEB_DEV_SERVER);
-  const port = await listen(server, settings.PORT, LOOPBACK);
+export function openDatabase({ DATABASE_URL, DATA_DIR }: Settings): Promise<Database> {
+  return DATABASE_URL ? openPostgres(DATABASE_URL) : openEmbedded(DATA_DIR);
+}
 
+/** Takes the database over: it is closed with the service, and when the service cannot start. */
+export async function startService(settings: Settings, database: Database): Promise<RunningService> {
+  const { SMTP_URL, MAIL_FROM, DATA_DIR, WEB_DEV_SERVER } = settings;
+  const server = createServer();
+  // In local mode nobody has to prove an address to the outside, so nobody outside may reach the service.
+  const port = await listen(server, settings.PORT, SMTP_URL ? settings.HOST : LOOPBACK).catch(async (error) => {
+    await database.close();
+    throw error;
+  });
+
+  const url = `http://localhost:${port}`;
+  const services: Services = {
+    settings,
+    db: database.db,
+    sendMail: SMTP_URL && MAIL_FROM ? smtpMail(SMTP_URL, MAIL_FROM) : outboxMail(DATA_DIR),
+    publicUrl: settings.PUBLIC_URL ?? url,
+  };
+  server.on('request', getRequestListener(createApp(services).fetch));
+  if (WEB_DEV_SERVER) forwardSockets(server, WEB_DEV_SERVER);
+  const stopHousekeeping = startHousekeeping(database);
+
+  async function shutDown(): Promise<void> {
+    stopHousekeeping();
+    await drain(server);
+    await database.close();
+  }
   let closing: Promise<void> | undefined;
-  return { url: `http://localhost:${port}`, close: () => (closing ??= drain(server)) };
+  return { url, services, close: () => (closing ??= shutDown()) };
 }
 
 async function listen(server: Server, port: number, host: string): Promise<number> {
   await once(server.listen(port, host), 'listening').catch((error: Error) => {
-    throw new StartError(`Set PORT to another port: ${error.message}`);
+    throw new StartError(`Check PORT and HOST: ${error.message}`);
   });
   const address = server.address();
   return typeof address === 'object' && address ? address.port : port;
 }
 
-function drain(server: Server): Promise<void> {
-  return new Promise<void>((resolve) => {
-    server.close(() => resolve());
-    setTimeout(resolve, SHUTDOWN_GRACE_MS).unref();
-  }).then(() => server.closeAllConnections());
+async function drain(server: Server): Promise<void> {
+  const closed = new Promise((resolve) => server.close(resolve));
+  // A kept-alive connection stays open after its last reply.
+  const hangUp = setInterval(() => server.closeIdleConnections(), 50);
+  await Promise.race([closed, setTimeout(SHUTDOWN_GRACE_MS, null, { ref: false })]);
+  clearInterval(hangUp);
+  server.closeAllConnections();
 }

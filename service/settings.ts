@@ -1,5 +1,6 @@
 import { resolve } from 'node:path';
 import * as v from 'valibot';
+import { Email } from './http/fields';
 
 function wholeNumber(fallback: number, max = Number.MAX_SAFE_INTEGER) {
   return v.pipe(
@@ -29,17 +30,39 @@ function address(...schemes: string[]) {
 }
 
 const HeaderName = v.pipe(v.string(), v.regex(/^[\w-]+$/, 'must be the name of a header'));
+const Mailbox = v.message(Email, 'must be an email address');
 
 /** `.env.example` explains each of these. A message never repeats the value, which may be a secret. */
 const SettingsSchema = v.object({
   PORT: wholeNumber(8787, 65_535),
-  DATA_DIR: folder('./data'),
+  HOST: v.optional(v.string(), '0.0.0.0'),
+  PUBLIC_URL: v.optional(
+    v.pipe(
+      address('https', 'http'),
+      v.transform((url) => new URL(url).origin),
+    ),
+  ),
   WEB_DIR: folder('./dist'),
   WEB_DEV_SERVER: v.optional(address('http')),
   COUNTRY_HEADER: v.optional(HeaderName),
+  CLIENT_IP_HEADER: v.optional(HeaderName),
+
+  DATA_DIR: folder('./data'),
+  DATABASE_URL: v.optional(address('postgres', 'postgresql')),
+
+  SMTP_URL: v.optional(address('smtp', 'smtps')),
+  MAIL_FROM: v.optional(v.pipe(v.string(), v.includes('@', 'must hold an email address'))),
+  FEEDBACK_EMAIL: v.optional(Mailbox),
+
+  FIRST_USER_EMAIL: v.optional(Mailbox),
+  LOCAL_SIGN_UP: v.optional(v.picklist(['open', 'closed'], 'must be open or closed'), 'open'),
+  INVITES_PER_PERSON: wholeNumber(5, 999),
+  SIGN_UPS_PER_DAY: wholeNumber(200),
+  CLIENT_CODES_PER_HOUR: wholeNumber(60),
 });
 
 export type Settings = v.InferOutput<typeof SettingsSchema>;
+export const SETTING_NAMES = Object.keys(SettingsSchema.entries);
 
 /** A reason not to start that the operator can mend; it is shown without a stack trace. */
 export class StartError extends Error {}
@@ -48,6 +71,12 @@ export class StartError extends Error {}
 export function parseSettings(env: Record<string, string | undefined>): Settings {
   const given = Object.entries(env).flatMap(([name, value]) => (value?.trim() ? [[name, value.trim()]] : []));
   const result = v.safeParse(SettingsSchema, Object.fromEntries(given), { abortPipeEarly: true });
-  if (result.success) return result.output;
-  throw new StartError(result.issues.map((issue) => `${v.getDotPath(issue)} ${issue.message}.`).join('\n'));
+  if (!result.success) {
+    throw new StartError(result.issues.map((issue) => `${v.getDotPath(issue)} ${issue.message}.`).join('\n'));
+  }
+  const settings = result.output;
+  if (settings.SMTP_URL && !(settings.MAIL_FROM && settings.PUBLIC_URL)) {
+    throw new StartError('SMTP_URL needs MAIL_FROM, the sender, and PUBLIC_URL, where the links in mails lead.');
+  }
+  return settings;
 }

@@ -1,0 +1,40 @@
+import { randomInt } from 'node:crypto';
+import { and, eq, gt, sql } from 'drizzle-orm';
+import { MINUTE_MS } from '@/lib/time/instant';
+import { fromNow } from '../clock';
+import type { Db } from '../db/database';
+import { Failure } from '../http/failure';
+import { signInCodes } from './schema';
+import { hashSecret, matchesSecret } from './secrets';
+
+export const CODE_MINUTES = 10;
+const CODE_DIGITS = 6;
+const MAX_TRIES = 5;
+
+export async function issueCode(db: Db, email: string): Promise<string> {
+  const code = String(randomInt(10 ** CODE_DIGITS)).padStart(CODE_DIGITS, '0');
+  const fresh = { codeHash: await hashSecret(code), tries: 0, expiresAt: fromNow(CODE_MINUTES * MINUTE_MS) };
+  await db
+    .insert(signInCodes)
+    .values({ email, ...fresh })
+    .onConflictDoUpdate({ target: signInCodes.email, set: fresh });
+  return code;
+}
+
+/** Whether the code was the address's, which uses it up. The try counts first, so guesses sent at once gain nothing. */
+export async function redeemCode(db: Db, email: string, code: string): Promise<boolean> {
+  const [issued] = await db
+    .update(signInCodes)
+    .set({ tries: sql`${signInCodes.tries} + 1` })
+    .where(and(eq(signInCodes.email, email), gt(signInCodes.expiresAt, new Date())))
+    .returning();
+  if (!issued) return false;
+  if (issued.tries > MAX_TRIES) throw new Failure(429, 'Too many wrong codes. Ask for a new one.');
+  if (!(await matchesSecret(code, issued.codeHash))) return false;
+
+  const used = await db
+    .delete(signInCodes)
+    .where(and(eq(signInCodes.email, email), eq(signInCodes.codeHash, issued.codeHash)))
+    .returning();
+  return used.length > 0;
+}

@@ -1,0 +1,86 @@
+import { afterAll, describe, expect, test } from 'vitest';
+import { unique } from '@/lib/values/lists';
+import { createApp } from './app';
+import { type Client, clientAt } from './testing/client';
+import { databaseContents } from './testing/contents';
+import { SAMPLE_REQUESTS, type SampleRequest } from './testing/sampleRequests';
+import { startTestService } from './testing/service';
+import { type Attempt, intact, malformed, odd, oversize } from './testing/spoiled';
+
+const service = await startTestService();
+afterAll(service.close);
+
+function send(client: Client, { route }: SampleRequest, attempt: Attempt, init?: object): Promise<Response> {
+  const [method, path] = route.split(' ');
+  const { query, body, contentType = 'application/json' } = attempt;
+  const headers = { 'Content-Type': contentType };
+  return client.fetch(`${path}?${new URLSearchParams(query)}`, { method, headers, body, ...init });
+}
+
+async function expectRefusal(reply: Response, fault: string, status = /^4/): Promise<void> {
+  expect(String(reply.status), fault).toMatch(status);
+  expect(await reply.json(), fault).toMatchObject({ error: expect.any(String) });
+}
+
+async function expectNoChange(requests: () => Promise<void>): Promise<void> {
+  const before = await databaseContents(service.db);
+  await requests();
+  expect(await databaseContents(service.db)).toEqual(before);
+}
+
+test('every registered route has a sample request', () => {
+  const registered = createApp(service.services)
+    .routes.filter(({ path }) => path.startsWith('/api/') && !path.endsWith('*'))
+    .map(({ method, path }) => `${method} ${path}`);
+  expect(unique(SAMPLE_REQUESTS.map(({ route }) => route)).sort()).toEqual(unique(registered).sort());
+});
+
+test('an unknown route is a failure in JSON, never the web page', async () => {
+  await expectRefusal(await service.visitor.fetch('/api/nothing'), 'path', /404/);
+  await expectRefusal(await service.visitor.fetch('/api/sync', { method: 'PATCH' }), 'method', /404/);
+});
+
+describe.each(SAMPLE_REQUESTS)('$route (%#)', (sample) => {
+  test('refuses malformed input and changes nothing', async () => {
+    const person = await service.signIn({ invites: 1 });
+    await expectNoChange(async () => {
+      for (const attempt of malformed(sample)) await expectRefusal(await send(person, sample, attempt), attempt.fault);
+    });
+    // Otherwise the refusals above would prove nothing.
+    expect((await send(person, sample, intact(sample))).status).not.toBe(400);
+  });
+
+  test.runIf(sample.body ?? sample.query)('trips over no odd value', async () => {
+    const person = await service.signIn({ invites: 1 });
+    for (const attempt of odd(sample)) {
+      const reply = await send(person, sample, attempt);
+      expect(reply.status, `${attempt.fault}: ${await reply.text()}`).toBeLessThan(500);
+    }
+  });
+
+  test.runIf(sample.body)('refuses an oversize body, announced or not', async () => {
+    const person = await service.signIn();
+    const large = oversize(sample);
+    await expectNoChange(async () => {
+      for (const body of [large, large.stream()]) {
+        await expectRefusal(await send(person, sample, intact(sample), { body, duplex: 'half' }), 'size', /413/);
+      }
+    });
+  });
+
+  test.runIf(sample.access === 'person')('refuses a missing or dead token and changes nothing', async () => {
+    const signedOut = await service.signIn();
+    await signedOut.post('/api/auth', { action: 'signout' });
+    const callers = {
+      visitor: service.visitor,
+      forged: clientAt(service.url, 'forged'),
+      inactive: await service.signIn({ inactive: true }),
+      signedOut,
+    };
+    await expectNoChange(async () => {
+      for (const [who, caller] of Object.entries(callers)) {
+        await expectRefusal(await send(caller, sample, intact(sample)), who, /401/);
+      }
+    });
+  });
+});

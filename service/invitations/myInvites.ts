@@ -1,0 +1,73 @@
+import { and, desc, eq } from 'drizzle-orm';
+import * as v from 'valibot';
+import type { UiLocale } from '@/i18n/locale';
+import { DAY_MS } from '@/lib/time/instant';
+import type { Db } from '../db/database';
+import { Failure } from '../http/failure';
+import { Email } from '../http/fields';
+import { type Limit, spend } from '../limits/limits';
+import { findOpenDomain, findPerson, inTurn } from '../people/people';
+import type { Person } from '../people/schema';
+import type { Services } from '../services';
+import { draftInvitation, isInvited, unusedFor } from './invitations';
+import { INVITE_WAIT, mailInvitation } from './mailing';
+import { invitations } from './schema';
+
+/** Withdrawing frees a place, so the places alone don't bound the mail that one person can cause. */
+const MAILS_A_DAY: Limit = { name: 'invite-mails', max: 50, windowMs: DAY_MS, fields: { reason: 'busy' } };
+
+const REFUSALS = {
+  invalid: [400, 'That is not an email address'],
+  none: [403, 'This account cannot invite people'],
+  taken: [409, 'Someone has that email already'],
+  open: [409, 'That address can sign up without an invitation'],
+  limit: [403, 'No invitations are left'],
+} as const;
+
+function refusal(reason: keyof typeof REFUSALS): Failure {
+  const [status, message] = REFUSALS[reason];
+  return new Failure(status, message, { reason });
+}
+
+export async function myInvites(db: Db, person: Person) {
+  const allowed = (await findOpenDomain(db, person.email))?.invitesPerPerson ?? person.invites;
+  const invites = await db
+    .select({ email: invitations.email, createdAt: invitations.createdAt, usedAt: invitations.usedAt })
+    .from(invitations)
+    .where(eq(invitations.inviterId, person.id))
+    .orderBy(desc(invitations.createdAt));
+  return { allowed, left: Math.max(0, allowed - invites.length), invites };
+}
+
+export async function sendMyInvite(services: Services, person: Person, typed: string, lang: UiLocale): Promise<void> {
+  const { success, output: email } = v.safeParse(Email, typed);
+  if (!success) throw refusal('invalid');
+
+  const draft = await inTurn(services.db, person, async (tx) => {
+    await checkMayInvite(tx, person, email);
+    await spend(tx, INVITE_WAIT, email);
+    await spend(tx, MAILS_A_DAY, person.id);
+    return draftInvitation(tx, { email, lang, inviterId: person.id });
+  });
+  await mailInvitation(services, draft, `${person.name} (${person.email})`);
+}
+
+export async function cancelMyInvite(db: Db, person: Person, email: string): Promise<void> {
+  const withdrawn = await db
+    .delete(invitations)
+    .where(and(unusedFor(email), eq(invitations.inviterId, person.id)))
+    .returning();
+  if (withdrawn.length === 0) throw new Failure(404, 'You have no open invitation to that address');
+}
+
+async function checkMayInvite(db: Db, person: Person, email: string): Promise<void> {
+  const { allowed, left, invites } = await myInvites(db, person);
+  if (allowed === 0) throw refusal('none');
+  if (await findPerson(db, email)) throw refusal('taken');
+  if (await findOpenDomain(db, email)) throw refusal('open');
+
+  const sendingAgain = invites.some((invite) => invite.email === email && !invite.usedAt);
+  if (sendingAgain) return;
+  if (await isInvited(db, email)) throw refusal('taken');
+  if (left === 0) throw refusal('limit');
+}

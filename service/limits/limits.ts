@@ -1,0 +1,50 @@
+import { getConnInfo } from '@hono/node-server/conninfo';
+import { eq, lte, sql } from 'drizzle-orm';
+import type { Context } from 'hono';
+import { digest } from '../auth/secrets';
+import type { Db } from '../db/database';
+import { Failure } from '../http/failure';
+import type { Settings } from '../settings';
+import { limitCounts } from './schema';
+
+/** So many uses by one subject (an address, a client, a person) in a window that opens with the first of them. */
+export interface Limit {
+  name: string;
+  max: number;
+  windowMs: number;
+  /** What the 429 says beside its `error`. */
+  fields?: Record<string, string>;
+}
+
+function keyOf(limit: Limit, subject: string): string {
+  return `${limit.name}:${digest(subject)}`;
+}
+
+/** Counts one use, or fails with a 429. One statement does it, so instances that share the database agree. */
+export async function spend(db: Db, limit: Limit, subject: string): Promise<void> {
+  const now = new Date();
+  const lapsed = lte(limitCounts.expiresAt, now);
+  const [used] = await db
+    .insert(limitCounts)
+    .values({ key: keyOf(limit, subject), count: 1, expiresAt: new Date(now.getTime() + limit.windowMs) })
+    .onConflictDoUpdate({
+      target: limitCounts.key,
+      set: {
+        count: sql`case when ${lapsed} then 1 else ${limitCounts.count} + 1 end`,
+        expiresAt: sql`case when ${lapsed} then excluded.expires_at else ${limitCounts.expiresAt} end`,
+      },
+    })
+    .returning({ count: limitCounts.count });
+  if (!used || used.count > limit.max) throw new Failure(429, 'Too many requests. Try again later.', limit.fields);
+}
+
+/** Forgets the subject's uses. */
+export async function release(db: Db, limit: Limit, subject: string): Promise<void> {
+  await db.delete(limitCounts).where(eq(limitCounts.key, keyOf(limit, subject)));
+}
+
+/** The caller's network address. Of a proxy's list only the last entry counts: the caller can write the others. */
+export function clientOf(c: Context, { CLIENT_IP_HEADER }: Settings): string {
+  const forwarded = CLIENT_IP_HEADER && c.req.header(CLIENT_IP_HEADER)?.split(',').at(-1)?.trim();
+  return forwarded || (getConnInfo(c).remote.address ?? '');
+}

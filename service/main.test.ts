@@ -1,0 +1,60 @@
+import { once } from 'node:events';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { request } from 'node:http';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { setTimeout } from 'node:timers/promises';
+import { afterAll, expect, onTestFinished, test, vi } from 'vitest';
+import { clientAt } from './testing/client';
+import { scratchDatabase } from './testing/database';
+import { spawnService } from './testing/process';
+import { mealOf, pushOf } from './testing/records';
+import { newEmail } from './testing/service';
+import { signInByMail } from './testing/signIn';
+
+vi.setConfig({ testTimeout: 120_000 });
+
+const { DATABASE_URL = '' } = process.env;
+const DATA_DIR = mkdtempSync(join(tmpdir(), 'velmaris-'));
+afterAll(() => rmSync(DATA_DIR, { recursive: true }));
+
+async function start(env = {}) {
+  const service = await spawnService({ DATA_DIR, ...env });
+  onTestFinished(() => service.stop().then(() => {}));
+  return service;
+}
+
+test.skipIf(DATABASE_URL)('one process holds the data folder, and a killed one loses nothing', async () => {
+  const first = await start();
+  const person = await signInByMail(first, newEmail());
+  await person.put('/api/sync', pushOf(mealOf('lunch', ['rice'])));
+  await expect(start()).rejects.toThrow(`code 1: Velmaris could not start. DATA_DIR is in use by process ${first.pid}`);
+
+  await first.stop('SIGKILL');
+  const again = clientAt((await start()).url, person.token);
+  expect((await again.get('/api/account')).body.meals).toMatchObject([{ id: 'lunch' }]);
+});
+
+test.skipIf(DATABASE_URL)('told to stop, it first answers the request that is under way', async () => {
+  const service = await start();
+  const headers = { 'Content-Type': 'application/json', Expect: '100-continue' };
+  const slow = request(`${service.url}/api/auth`, { method: 'POST', headers });
+  await once(slow, 'continue');
+
+  const stopped = service.stop();
+  await setTimeout(200);
+  const [reply] = await once(slow.end(JSON.stringify({ action: 'signout' })), 'response');
+  expect([reply.statusCode, await stopped]).toEqual([200, 0]);
+});
+
+test.runIf(DATABASE_URL)('instances that start together on an empty database serve it as one', async () => {
+  const scratch = await scratchDatabase(DATABASE_URL);
+  onTestFinished(scratch.drop);
+  const [one, other] = await Promise.all([start({ DATABASE_URL: scratch.url }), start({ DATABASE_URL: scratch.url })]);
+
+  const person = await signInByMail(one, newEmail());
+  expect((await clientAt(other.url, person.token).get('/api/auth')).status).toBe(200);
+  const send = { action: 'send', email: newEmail() };
+  await clientAt(one.url).post('/api/auth', send);
+  expect((await clientAt(other.url).post('/api/auth', send)).status).toBe(429);
+});

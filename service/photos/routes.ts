@@ -1,0 +1,35 @@
+import { and, eq, sql } from 'drizzle-orm';
+import { Hono } from 'hono';
+import * as v from 'valibot';
+import { requireCaller } from '../auth/caller';
+import { Failure } from '../http/failure';
+import { Id, Jpeg, PHOTO_BODY_BYTES } from '../http/fields';
+import { readBody, readQuery } from '../http/input';
+import type { Services } from '../services';
+import { photos } from './schema';
+
+const Download = v.object({ id: Id });
+const Upload = v.object({ id: Id, dataUrl: Jpeg });
+
+export function photoRoutes({ db }: Services): Hono {
+  return new Hono()
+    .get('/photo', async (c) => {
+      const person = await requireCaller(c, db);
+      const { id } = readQuery(c, Download);
+      const [photo] = await db
+        .select({ jpeg: photos.jpeg })
+        .from(photos)
+        .where(and(eq(photos.personId, person.id), eq(photos.id, id)));
+      if (!photo) throw new Failure(404, 'No such photo');
+      return c.body(photo.jpeg, 200, { 'Content-Type': 'image/jpeg' });
+    })
+    .put('/photo', async (c) => {
+      const person = await requireCaller(c, db);
+      const { id, dataUrl: jpeg } = await readBody(c, Upload, PHOTO_BODY_BYTES);
+      await db
+        .insert(photos)
+        .values({ personId: person.id, id, jpeg })
+        .onConflictDoUpdate({ target: [photos.personId, photos.id], set: { jpeg: sql`excluded.jpeg` } });
+      return c.json({ ok: true });
+    });
+}

@@ -1,0 +1,61 @@
+import { aJpeg, dataUrlOf, mealOf, pushOf } from './records';
+
+export interface SampleRequest {
+  /** As it is registered: "PUT /api/photo". */
+  route: string;
+  access: 'anyone' | 'person';
+  /** A well-formed query and body. The walk over all routes spoils each value in them in turn. */
+  query?: Record<string, string>;
+  body?: object;
+}
+
+const AT = '2025-03-14T11:30:00.000Z';
+const email = 'somebody@example.com';
+const picture = dataUrlOf(aJpeg());
+
+/** Every route under `/api` needs a row, and one for each of its actions. */
+export const SAMPLE_REQUESTS: SampleRequest[] = [
+  { route: 'GET /api/auth', access: 'person' },
+  { route: 'POST /api/auth', access: 'anyone', body: { action: 'send', email, lang: 'el' } },
+  { route: 'POST /api/auth', access: 'anyone', body: { action: 'verify', email, code: '123456' } },
+  { route: 'POST /api/auth', access: 'anyone', body: { action: 'signup', signup: 'ticket', name: 'Nikos' } },
+  { route: 'POST /api/auth', access: 'anyone', body: { action: 'invite', token: 'token' } },
+  { route: 'POST /api/auth', access: 'anyone', body: { action: 'join', token: 'token', name: 'Nikos' } },
+  { route: 'POST /api/auth', access: 'anyone', body: { action: 'signout' } },
+
+  { route: 'GET /api/account', access: 'person' },
+  { route: 'POST /api/account', access: 'person', body: { action: 'rename', name: 'Nikos' } },
+  { route: 'POST /api/account', access: 'person', body: { action: 'reset' } },
+  { route: 'POST /api/account', access: 'person', body: { action: 'invites' } },
+  { route: 'POST /api/account', access: 'person', body: { action: 'invite', email, lang: 'el' } },
+  { route: 'POST /api/account', access: 'person', body: { action: 'cancel-invite', email } },
+  { route: 'DELETE /api/account', access: 'person' },
+
+  { route: 'GET /api/sync', access: 'person', query: { months: '2025-03' } },
+  { route: 'PUT /api/sync', access: 'person', body: pushOf(mealOf('lunch', ['rice'])) },
+  {
+    route: 'PUT /api/sync',
+    access: 'person',
+    body: { months: {}, settings: { units: 'metric', heightCm: 170, avoid: ['pork'] }, settingsUpdatedAt: AT },
+  },
+
+  { route: 'GET /api/photo', access: 'person', query: { id: 'lunch' } },
+  { route: 'PUT /api/photo', access: 'person', body: { id: 'lunch', dataUrl: picture } },
+
+  {
+    route: 'POST /api/events',
+    access: 'anyone',
+    body: {
+      device: 'd',
+      platform: 'web',
+      appVersion: '1',
+      events: [{ name: 'search', at: AT, props: { query: 'x' } }],
+    },
+  },
+  { route: 'POST /api/activity', access: 'person' },
+  {
+    route: 'POST /api/feedback',
+    access: 'person',
+    body: { text: 'Lovely', image: picture, app: { platform: 'web', shell: 'browser', version: AT } },
+  },
+];
