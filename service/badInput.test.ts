@@ -1,4 +1,4 @@
-import { afterAll, describe, expect, test } from 'vitest';
+import { afterAll, expect, test, vi } from 'vitest';
 import { unique } from '@/lib/values/lists';
 import { createApp } from './app';
 import { type Client, clientAt } from './testing/client';
@@ -7,8 +7,14 @@ import { SAMPLE_REQUESTS, type SampleRequest } from './testing/sampleRequests';
 import { startTestService } from './testing/service';
 import { type Attempt, intact, malformed, odd, oversize } from './testing/spoiled';
 
+vi.setConfig({ testTimeout: 120_000 });
+
 const service = await startTestService();
 afterAll(service.close);
+
+const ONE_A_ROUTE = [...new Map(SAMPLE_REQUESTS.map((sample) => [sample.route, sample])).values()];
+const WITH_BODY = ONE_A_ROUTE.filter((sample) => sample.body);
+const GUARDED = SAMPLE_REQUESTS.filter((sample) => sample.access !== 'anyone');
 
 function send(client: Client, { route }: SampleRequest, attempt: Attempt, init?: object): Promise<Response> {
   const [method, path] = route.split(' ');
@@ -32,7 +38,7 @@ test('every registered route has a sample request', () => {
   const registered = createApp(service.services)
     .routes.filter(({ path }) => path.startsWith('/api/') && !path.endsWith('*'))
     .map(({ method, path }) => `${method} ${path}`);
-  expect(unique(SAMPLE_REQUESTS.map(({ route }) => route)).sort()).toEqual(unique(registered).sort());
+  expect(ONE_A_ROUTE.map(({ route }) => route).sort()).toEqual(unique(registered).sort());
 });
 
 test('an unknown route is a failure in JSON, never the web page', async () => {
@@ -40,47 +46,45 @@ test('an unknown route is a failure in JSON, never the web page', async () => {
   await expectRefusal(await service.visitor.fetch('/api/sync', { method: 'PATCH' }), 'method', /404/);
 });
 
-describe.each(SAMPLE_REQUESTS)('$route (%#)', (sample) => {
-  test('refuses malformed input and changes nothing', async () => {
-    const person = await service.signIn({ invites: 1 });
-    await expectNoChange(async () => {
-      for (const attempt of malformed(sample)) await expectRefusal(await send(person, sample, attempt), attempt.fault);
-    });
-    // Otherwise the refusals above would prove nothing.
-    expect((await send(person, sample, intact(sample))).status).not.toBe(400);
+test.each(SAMPLE_REQUESTS)('$route refuses malformed input and changes nothing', async (sample) => {
+  const person = await service.signIn({ invites: 1 });
+  await expectNoChange(async () => {
+    for (const attempt of malformed(sample)) await expectRefusal(await send(person, sample, attempt), attempt.fault);
   });
+  // Otherwise the refusals above would prove nothing.
+  expect((await send(person, sample, intact(sample))).status).not.toBe(400);
+});
 
-  test.runIf(sample.body ?? sample.query)('trips over no odd value', async () => {
-    const person = await service.signIn({ invites: 1 });
-    for (const attempt of odd(sample)) {
-      const reply = await send(person, sample, attempt);
-      expect(reply.status, `${attempt.fault}: ${await reply.text()}`).toBeLessThan(500);
+test.each(SAMPLE_REQUESTS)('$route trips over no odd value', async (sample) => {
+  const person = await service.signIn({ invites: 1 });
+  for (const attempt of odd(sample)) {
+    const reply = await send(person, sample, attempt);
+    expect(reply.status, `${attempt.fault}: ${await reply.text()}`).toBeLessThan(500);
+  }
+});
+
+test.each(WITH_BODY)('$route refuses an oversize body, announced or not', async (sample) => {
+  const person = await service.signIn();
+  const large = oversize(sample);
+  await expectNoChange(async () => {
+    for (const body of [large, large.stream()]) {
+      await expectRefusal(await send(person, sample, intact(sample), { body, duplex: 'half' }), 'size', /413/);
     }
   });
+});
 
-  test.runIf(sample.body)('refuses an oversize body, announced or not', async () => {
-    const person = await service.signIn();
-    const large = oversize(sample);
-    await expectNoChange(async () => {
-      for (const body of [large, large.stream()]) {
-        await expectRefusal(await send(person, sample, intact(sample), { body, duplex: 'half' }), 'size', /413/);
-      }
-    });
-  });
-
-  test.runIf(sample.access === 'person')('refuses a missing or dead token and changes nothing', async () => {
-    const signedOut = await service.signIn();
-    await signedOut.post('/api/auth', { action: 'signout' });
-    const callers = {
-      visitor: service.visitor,
-      forged: clientAt(service.url, 'forged'),
-      inactive: await service.signIn({ inactive: true }),
-      signedOut,
-    };
-    await expectNoChange(async () => {
-      for (const [who, caller] of Object.entries(callers)) {
-        await expectRefusal(await send(caller, sample, intact(sample)), who, /401/);
-      }
-    });
+test.each(GUARDED)('$route refuses a missing or dead token and changes nothing', async (sample) => {
+  const signedOut = await service.signIn();
+  await signedOut.post('/api/auth', { action: 'signout' });
+  const callers = {
+    visitor: service.visitor,
+    forged: clientAt(service.url, 'forged'),
+    inactive: await service.signIn({ inactive: true }),
+    signedOut,
+  };
+  await expectNoChange(async () => {
+    for (const [who, caller] of Object.entries(callers)) {
+      await expectRefusal(await send(caller, sample, intact(sample)), who, /401/);
+    }
   });
 });

@@ -19,7 +19,7 @@ const DATA_DIR = mkdtempSync(join(tmpdir(), 'velmaris-'));
 afterAll(() => rmSync(DATA_DIR, { recursive: true }));
 
 async function start(env = {}) {
-  const service = await spawnService({ DATA_DIR, ...env });
+  const service = await spawnService({ DATA_DIR, WEB_DIR: 'public', ...env });
   onTestFinished(() => service.stop().then(() => {}));
   return service;
 }

@@ -1,9 +1,7 @@
-import { type ChildProcess, spawn } from 'node:child_process';
-import { once } from 'node:events';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join, resolve } from 'node:path';
-import { createInterface } from 'node:readline';
+import { join } from 'node:path';
+import { spawnService } from '../../service/testing/process';
 
 export type ServiceSettings = Record<string, string>;
 
@@ -13,42 +11,17 @@ export interface RunningService {
   stop(): Promise<void>;
 }
 
-async function announcedOrigin(child: ChildProcess): Promise<string> {
-  if (child.stdout) {
-    for await (const line of createInterface(child.stdout)) {
-      const origin = /running at (http\S+)/.exec(line)?.[1];
-      if (origin) return origin;
-    }
-  }
-  throw new Error('The service did not start');
-}
-
 /** The real service, on a free port and an empty database. */
 export async function startService(settings: ServiceSettings = {}): Promise<RunningService> {
   const dataDir = mkdtempSync(join(tmpdir(), 'velmaris-'));
-  // It runs from its data folder with a bare environment, so that a developer's own settings never reach it.
-  const child = spawn(process.execPath, [resolve('node_modules/tsx/dist/cli.mjs'), resolve('service/main.ts')], {
-    cwd: dataDir,
-    env: {
-      NODE_ENV: 'test',
-      TSX_TSCONFIG_PATH: resolve('tsconfig.json'),
-      PORT: '0',
-      DATA_DIR: dataDir,
-      WEB_DIR: resolve('dist'),
-      ...settings,
-    },
-    stdio: ['ignore', 'pipe', 'inherit'],
-  });
-  const exited = once(child, 'exit');
-  const origin = await announcedOrigin(child);
-  child.stdout.resume();
+  // Every journey comes from the same address, and together they sign in more often than one client may.
+  const service = await spawnService({ DATA_DIR: dataDir, CLIENT_CODES_PER_HOUR: '10000', ...settings });
 
   return {
-    origin,
+    origin: service.url,
     dataDir,
     async stop() {
-      child.kill();
-      await exited;
+      await service.stop();
       rmSync(dataDir, { recursive: true, force: true });
     },
   };

@@ -1,6 +1,7 @@
+import { fileURLToPath } from 'node:url';
 import type { PgDatabase, PgQueryResultHKT } from 'drizzle-orm/pg-core';
 
-export const MIGRATIONS = { migrationsFolder: 'service/db/migrations' };
+export const MIGRATIONS = { migrationsFolder: fileURLToPath(new URL('migrations', import.meta.url).href) };
 
 /**
  * The database, or a transaction in it. The embedded one has a single connection: inside a transaction, query only

@@ -1,7 +1,7 @@
 import { existsSync } from 'node:fs';
 import { mkdir, rename, rm } from 'node:fs/promises';
 import { join } from 'node:path';
-import { PGlite } from '@electric-sql/pglite';
+import { PGlite, type PGliteOptions, types } from '@electric-sql/pglite';
 import { drizzle } from 'drizzle-orm/pglite';
 import { migrate } from 'drizzle-orm/pglite/migrator';
 import { type Database, MIGRATIONS } from './database';
@@ -13,7 +13,7 @@ export async function openEmbedded(dataDir: string): Promise<Database> {
   try {
     const folder = join(dataDir, 'database');
     if (!existsSync(folder)) await create(folder);
-    const database = await migrated(await PGlite.create(folder));
+    const database = await migrated(await startPglite({ dataDir: folder }));
     return { ...database, close: () => database.close().finally(unlock) };
   } catch (error) {
     unlock();
@@ -25,8 +25,17 @@ export async function openEmbedded(dataDir: string): Promise<Database> {
 async function create(folder: string): Promise<void> {
   const draft = `${folder}.new`;
   await rm(draft, { recursive: true, force: true });
-  await (await PGlite.create(draft)).close();
+  await (await startPglite({ dataDir: draft })).close();
   await rename(draft, folder);
+}
+
+export function startPglite(options: PGliteOptions = {}): Promise<PGlite> {
+  return PGlite.create({
+    ...options,
+    // PGlite's own conversion goes byte by byte, and holds up every request for seconds over a large photo.
+    serializers: { [types.BYTEA]: (bytes: Uint8Array) => `\\x${Buffer.from(bytes).toString('hex')}` },
+    parsers: { [types.BYTEA]: (hex: string) => Buffer.from(hex.slice(2), 'hex') },
+  });
 }
 
 export async function migrated(client: PGlite): Promise<Database> {

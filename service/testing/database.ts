@@ -1,17 +1,16 @@
 import { randomUUID } from 'node:crypto';
 import { existsSync } from 'node:fs';
 import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
-import { PGlite } from '@electric-sql/pglite';
 import pg from 'pg';
 import { hashFiles } from '../../scripts/support/hashFiles';
 import { type Database, MIGRATIONS } from '../db/database';
-import { migrated } from '../db/embedded';
+import { migrated, startPglite } from '../db/embedded';
 import { openPostgres } from '../db/postgres';
 
 /** A migrated, empty database: on the server of `DATABASE_URL` when that is set, else PGlite in memory. */
 export async function freshDatabase(): Promise<Database> {
   const { DATABASE_URL } = process.env;
-  if (!DATABASE_URL) return migrated(await PGlite.create({ loadDataDir: await template() }));
+  if (!DATABASE_URL) return migrated(await startPglite({ loadDataDir: await template() }));
 
   const scratch = await scratchDatabase(DATABASE_URL);
   const database = await openPostgres(scratch.url);
@@ -35,7 +34,7 @@ export async function scratchDatabase(serverUrl: string): Promise<{ url: string;
 async function template(): Promise<Blob> {
   const file = `.cache/pglite-${hashFiles([MIGRATIONS.migrationsFolder, 'package-lock.json'])}.tar`;
   if (!existsSync(file)) {
-    const client = await PGlite.create();
+    const client = await startPglite();
     await migrated(client);
     const dump = await client.dumpDataDir('none');
     await client.close();

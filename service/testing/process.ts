@@ -30,6 +30,7 @@ export function spawnService(env: { DATA_DIR: string } & Record<string, string>)
   return new Promise((resolve, reject) => {
     child.stderr.on('data', (text) => {
       output += text;
+      process.stderr.write(text);
     });
     child.stdout.on('data', (text) => {
       const url = /running at (\S+)/.exec(text)?.[1];

@@ -12,6 +12,7 @@ export interface Attempt {
 
 const ODD_TEXTS = ['', ' ', '../../etc/passwd', "'; drop table people; --", '__proto__', '\ud83d', 'x'.repeat(5000)];
 const ODD_VALUES = [...ODD_TEXTS, '0000-00-00', '2025-02-31', '9999-12-31T23:59:59-23:00', -1, 0.5, 1e308, null];
+const PADDING = new Blob([Buffer.alloc(64 * MEGABYTE, ' ')]);
 
 export function intact({ query, body }: SampleRequest): Attempt {
   return { fault: 'nothing', query, body: body && JSON.stringify(body) };
@@ -44,7 +45,7 @@ export function odd(sample: SampleRequest): Attempt[] {
 
 /** Well-formed, and larger than any route takes. */
 export function oversize({ body }: SampleRequest): Blob {
-  return new Blob([JSON.stringify(body), ' '.repeat(64 * MEGABYTE)]);
+  return new Blob([JSON.stringify(body), PADDING]);
 }
 
 function inQuery(sample: SampleRequest, texts: string[]): Attempt[] {
