@@ -6,6 +6,7 @@ import { feedbackRoutes } from './feedback/routes';
 import { answerFailure } from './http/failure';
 import { photoRoutes } from './photos/routes';
 import type { Services } from './services';
+import { shelfRoutes } from './shelf/routes';
 import { syncRoutes } from './sync/routes';
 import { usageRoutes } from './usage/routes';
 import { devServerRoutes } from './web/devServer';
@@ -20,6 +21,7 @@ const RESOURCES: ((services: Services) => Hono)[] = [
   photoRoutes,
   usageRoutes,
   feedbackRoutes,
+  shelfRoutes,
 ];
 
 export function createApp(services: Services): Hono {

@@ -11,6 +11,7 @@ import { smtpMail } from './outside/mail';
 import { outboxMail } from './outside/outbox';
 import type { Services } from './services';
 import { type Settings, StartError } from './settings';
+import { loadShelf } from './shelf/load';
 import { forwardSockets } from './web/devServer';
 
 const LOOPBACK = '127.0.0.1';
@@ -30,12 +31,14 @@ export function openDatabase({ DATABASE_URL, DATA_DIR }: Settings): Promise<Data
 /** Takes the database over: it is closed with the service, and when the service cannot start. */
 export async function startService(settings: Settings, database: Database): Promise<RunningService> {
   const { SMTP_URL, MAIL_FROM, DATA_DIR, WEB_DEV_SERVER } = settings;
-  const server = createServer();
-  // In local mode nobody has to prove an address to the outside, so nobody outside may reach the service.
-  const port = await listen(server, settings.PORT, SMTP_URL ? settings.HOST : LOOPBACK).catch(async (error) => {
+  async function giveUp(error: unknown): Promise<never> {
     await database.close();
     throw error;
-  });
+  }
+  const shelf = await loadShelf(settings).catch(giveUp);
+  const server = createServer();
+  // In local mode nobody has to prove an address to the outside, so nobody outside may reach the service.
+  const port = await listen(server, settings.PORT, SMTP_URL ? settings.HOST : LOOPBACK).catch(giveUp);
 
   const url = `http://localhost:${port}`;
   const services: Services = {
@@ -43,6 +46,7 @@ export async function startService(settings: Settings, database: Database): Prom
     db: database.db,
     sendMail: SMTP_URL && MAIL_FROM ? smtpMail(SMTP_URL, MAIL_FROM) : outboxMail(DATA_DIR),
     publicUrl: settings.PUBLIC_URL ?? url,
+    shelf,
   };
   server.on('request', getRequestListener(createApp(services).fetch));
   if (WEB_DEV_SERVER) forwardSockets(server, WEB_DEV_SERVER);

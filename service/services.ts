@@ -1,3 +1,4 @@
+import type { ShelfCatalog } from '@/lib/catalog/shelf/records';
 import type { Db } from './db/database';
 import type { SendMail } from './outside/mail';
 import type { Settings } from './settings';
@@ -9,4 +10,6 @@ export interface Services {
   sendMail: SendMail;
   /** The origin of links in mails. It never comes from a request, whose Host header the sender chooses. */
   publicUrl: string;
+  /** The products and prices, as they were when the service started. */
+  shelf: ShelfCatalog;
 }

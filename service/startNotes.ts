@@ -3,12 +3,17 @@ import type { Settings } from './settings';
 
 /** What the operator should know about the way the service is set up, a line each. */
 export function startNotes(settings: Settings): string[] {
-  return [dataNote(settings), ...mailNotes(settings)];
+  return [dataNote(settings), shelfNote(settings), ...mailNotes(settings)];
 }
 
 function dataNote({ DATABASE_URL, DATA_DIR }: Settings): string {
   if (DATABASE_URL) return 'Data is kept in the PostgreSQL database of DATABASE_URL.';
   return `Data is kept in ${DATA_DIR}. For a deployment, set DATABASE_URL.`;
+}
+
+function shelfNote({ SHELF_CATALOG_FILE }: Settings): string {
+  if (SHELF_CATALOG_FILE) return `The shop's products and prices come from ${SHELF_CATALOG_FILE}.`;
+  return "The shop's products and prices are made-up samples. Set SHELF_CATALOG_FILE to serve real ones.";
 }
 
 function mailNotes({ SMTP_URL, DATA_DIR, LOCAL_SIGN_UP, FIRST_USER_EMAIL }: Settings): string[] {

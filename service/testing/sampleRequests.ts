@@ -58,4 +58,6 @@ export const SAMPLE_REQUESTS: SampleRequest[] = [
     access: 'person',
     body: { text: 'Lovely', image: picture, app: { platform: 'web', shell: 'browser', version: AT } },
   },
+
+  { route: 'GET /api/catalog/products', access: 'anyone' },
 ];

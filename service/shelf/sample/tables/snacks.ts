@@ -17,7 +17,7 @@ export const SNACKS: readonly Product[] = [
   ...aisle('Πτι Μπερ', 'Petit beurre', 'biscuits', CONFECTIONERS, [{ el: 'Μπισκότα Πτι Μπερ', en: 'Petit Beurre Biscuits', reach: 'staple', packs: { '225g': 1.15 }, table: [440, 8, 74, 12, 2.3, 22, 5.8, 340] }]),
   ...aisle('Μπισκότα Digestive', 'Digestive biscuits', 'biscuits', CONFECTIONERS, [
     { el: 'Μπισκότα Digestive', en: 'Digestive Biscuits', reach: 'common', packs: { '250g': 1.55 }, table: [478, 7, 65, 20.5, 3.8, 18, 9.5, 520] },
-    { el: 'Μπισκότα Digestive Χωρίς Ζάχαρη', en: 'Sugar Free Digestive Biscuits', reach: 'niche', packs: { '250g': 2.05 }, table: [435, 7.5, 65, 18, 6, 0.5, 5, 440] },
+    { el: 'Μπισκότα Digestive Χωρίς Ζάχαρη', en: 'Sugar Free Digestive Biscuits', reach: 'niche', packs: { '250g': 2.05 }, table: [445, 7.5, 61, 18, 6, 0.5, 5, 440] },
   ]),
   ...aisle('Γεμιστά Μπισκότα και Cookies', 'Filled biscuits and cookies', 'biscuits', CONFECTIONERS, [
     { el: 'Μπισκότα Γεμιστά με Σοκολάτα', en: 'Chocolate Sandwich Biscuits', reach: 'common', packs: { '200g': 1.29 }, table: [492, 6, 67, 21.5, 3, 32, 11, 220] },
