@@ -9,7 +9,7 @@ interface DialogProps extends DialogContentProps {
 
 /** The app's one modal surface: a centred card or a sheet. Content that may outgrow it goes in a `ScrollView`. */
 export function Dialog({ onClosed, ...content }: DialogProps) {
-  // `shown` outlasts `visible` by the length of the exit.
+  // `shown` outlasts `visible` by the length of the exit. Reopened during it, the dialog is never left unshown.
   const [shown, setShown] = useState(content.visible);
   if (content.visible && !shown) setShown(true);
 

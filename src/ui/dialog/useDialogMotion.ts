@@ -43,7 +43,7 @@ function exit({ opacity, scale, drop }: DialogValues, size: DialogSize, onEnd: (
   timing(opacity, 0, EXIT_MS).start(onEnd);
 }
 
-/** Plays the entrance and the exit. `onExited` follows an exit, unless the dialog was reopened during it. */
+/** Plays the entrance and the exit. `onExited` follows even an exit that was cut short, or an unseen layer would stay. */
 export function useDialogMotion(visible: boolean, size: DialogSize, onExited: () => void): DialogValues {
   const [values] = useState(createValues);
   const reportExit = useEffectEvent(onExited);
@@ -52,16 +52,9 @@ export function useDialogMotion(visible: boolean, size: DialogSize, onExited: ()
     if (visible) {
       gestures.clearBrowserSelection();
       enter(values, size);
-      return;
+    } else {
+      exit(values, size, () => reportExit());
     }
-    // An exit that is cut short in any other way must still end, or an unseen layer would cover the app.
-    let superseded = false;
-    exit(values, size, () => {
-      if (!superseded) reportExit();
-    });
-    return () => {
-      superseded = true;
-    };
   }, [visible, size, values]);
 
   return values;
