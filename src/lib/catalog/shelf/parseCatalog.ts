@@ -19,7 +19,7 @@ const offerSchema = v.pipe(
   ),
 );
 
-const rowSchema = v.object({
+export const shelfRowSchema = v.object({
   id: v.pipe(v.string(), v.nonEmpty()),
   n: v.pipe(v.string(), v.nonEmpty()),
   t: v.array(amountOrZero),
@@ -58,7 +58,7 @@ export function* parseCatalogSlices(text: string | null): Work<ShelfCatalog | nu
 
   const products: ShelfRow[] = [];
   yield* forEachSlices(parsed.output.products, (listed) => {
-    const row = v.safeParse(rowSchema, listed);
+    const row = v.safeParse(shelfRowSchema, listed);
     if (row.success) products.push(row.output);
   });
   return { ...parsed.output, products };

@@ -16,7 +16,7 @@ export interface PriceOffer {
 export interface PriceList {
   offers: PriceOffer[];
   unit: 'kg' | 'l' | null;
-  date: string;
+  date: string | null;
   product: string;
   id: string;
   category?: string;
@@ -34,7 +34,7 @@ export function rememberPrices(catalog: ShelfCatalog): void {
   remembered = { catalog, rows };
 }
 
-export function priceList(row: ShelfRow, retailers: ShelfCatalog['retailers'], date: string): PriceList | null {
+export function priceList(row: ShelfRow, retailers: ShelfCatalog['retailers'], date: string | null): PriceList | null {
   if (row.p.length === 0) return null;
 
   const unit = unitOfRow(row);

@@ -1,0 +1,12 @@
+import type { Food } from '@/lib/catalog/food';
+import { PK_PREFIX } from '@/lib/catalog/shelf/pkId';
+
+/** The cuisine tag of a food whose typical grams are its whole pack. */
+export const PACK_SIZED_TAG = 'pack-sized';
+
+/** Starts the alias that ties a scanned food to a shelf product; the product's id follows. */
+export const SHELF_ALIAS_PREFIX = PK_PREFIX;
+
+export function shelfIdOf({ aliases }: Pick<Food, 'aliases'>): string | null {
+  return aliases.find((alias) => alias.startsWith(SHELF_ALIAS_PREFIX))?.slice(SHELF_ALIAS_PREFIX.length) ?? null;
+}

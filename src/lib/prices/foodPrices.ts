@@ -1,0 +1,55 @@
+import { queryOptions } from '@tanstack/react-query';
+import * as v from 'valibot';
+import type { Food } from '@/lib/catalog/food';
+import { shelfRowSchema } from '@/lib/catalog/shelf/parseCatalog';
+import { isPkFood, pkIdOf } from '@/lib/catalog/shelf/pkId';
+import { type PriceList, priceList, shelfPrices } from '@/lib/catalog/shelf/prices';
+import type { ShelfRow } from '@/lib/catalog/shelf/records';
+import { cloudApiUrl } from '@/lib/cloud/client';
+import { MINUTE_MS } from '@/lib/time/instant';
+
+const PRICES_FRESH_MS = 30 * MINUTE_MS;
+
+const BARCODE = /^\d{8,14}$/;
+const BARCODE_IN_EXTERNAL_ID = /^off:(\d{8,14})$/;
+
+const matchSchema = v.object({
+  match: shelfRowSchema,
+  retailers: v.nullish(v.record(v.string(), v.string()), {}),
+  version: v.nullish(v.string(), null),
+});
+
+export function barcodeOf({ externalId, aliases }: Food): string | null {
+  return BARCODE_IN_EXTERNAL_ID.exec(externalId)?.[1] ?? aliases.find((alias) => BARCODE.test(alias)) ?? null;
+}
+
+async function fetchMatch(barcode: string): Promise<v.InferOutput<typeof matchSchema> | null> {
+  const reply = await fetch(cloudApiUrl(`/api/prices/match?barcode=${encodeURIComponent(barcode)}`));
+  if (!reply.ok) return null;
+  const parsed = v.safeParse(matchSchema, await reply.json());
+  return parsed.success ? parsed.output : null;
+}
+
+/** Never fails: a barcode lookup goes on without the shelf's names. */
+export async function shelfForBarcode(barcode: string): Promise<ShelfRow | null> {
+  const found = await fetchMatch(barcode).catch(() => null);
+  return found?.match ?? null;
+}
+
+export async function pricesFor(food: Food): Promise<PriceList | null> {
+  if (isPkFood(food)) return shelfPrices(pkIdOf(food));
+
+  const barcode = barcodeOf(food);
+  const found = barcode ? await fetchMatch(barcode) : null;
+  return found && priceList(found.match, found.retailers, found.version);
+}
+
+export function pricesQuery(food: Food | null) {
+  return queryOptions({
+    queryKey: ['prices', food?.id ?? null, food?.externalId ?? null],
+    queryFn: () => food && pricesFor(food),
+    enabled: food !== null && (isPkFood(food) || barcodeOf(food) !== null),
+    staleTime: PRICES_FRESH_MS,
+    retry: 1,
+  });
+}
