@@ -12,7 +12,8 @@ const COUNT_BY_SIZE = /\d+\s*[xχ×]\s*(\d+(?:[.,]\d+)?)\s*(kg|gr|g|ml|lt|l)(?![
 const VOLUME_UNIT = /^(ml|lt|l)$/i;
 const LARGE_UNIT = /^(kg|lt|l)$/i;
 
-function sizeOf(figure: string, unit: string): number {
+/** In grams or millilitres. */
+export function sizeOf(figure: string, unit: string): number {
   return Number(figure.replace(',', '.')) * (LARGE_UNIT.test(unit) ? 1000 : 1);
 }
 

@@ -1,10 +1,5 @@
+import { byKind } from '../../kinds/byKind';
 import type { PictureKind } from '../../kinds/pictureKind';
-
-type ByKind = ReadonlyMap<PictureKind, number>;
-
-function byKind(...rows: [value: number, kinds: PictureKind[]][]): ByKind {
-  return new Map(rows.flatMap(([value, kinds]) => kinds.map((kind) => [kind, value] as const)));
-}
 
 /** The usual NOVA processing level. The kinds that are left out span too many levels for a guess. */
 export const NOVA_LEVELS = byKind(

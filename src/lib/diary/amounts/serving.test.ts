@@ -1,0 +1,51 @@
+import { expect, test } from 'vitest';
+import type { Food } from '@/lib/catalog/food';
+import { rememberPrices } from '@/lib/catalog/shelf/prices';
+import { aFood, aShelfRow } from '@/lib/catalog/testing/foods';
+import { foodServingGrams, packWithShare, servingOfBiggerPack, wholePackGrams } from './serving';
+import { packGramsFromName, unitGramsFromName } from './sizeInName';
+
+test.each<[Partial<Food>, number]>([
+  [{ kind: 'yogurt', nameEn: 'Yogurt 4x150g' }, 150],
+  [{ kind: 'yogurt', nameEn: 'Yogurt', nameEl: 'Γιαούρτι 250g' }, 250],
+  [{ kind: 'yogurt', nameEn: 'Yogurt 1kg', typicalPlatedGrams: 200 }, 200],
+  [{ kind: 'yogurt', nameEn: 'Yogurt 1kg', typicalPlatedGrams: 1000 }, 170],
+  [{ kind: 'yogurt', nameEn: 'Yogurt 1kg', typicalPlatedGrams: null }, 170],
+  [{ kind: 'chips', typicalPlatedGrams: 200, source: 'off' }, 30],
+  [{ kind: 'chips', typicalPlatedGrams: 100, source: 'off' }, 100],
+  [{ kind: 'chips', typicalPlatedGrams: 200 }, 200],
+  [{ kind: 'meat', nameEn: 'Steak 120g', typicalPlatedGrams: 0, dataType: 'dish' }, 100],
+])('a food with %j serves %i g', (fields, grams) => {
+  expect(foodServingGrams(aFood({ dataType: 'branded', ...fields }))).toBe(grams);
+});
+
+test.each([
+  ['Cola 6 x 330 ml', 330, 1980],
+  ['Rice 2,5 kg', 2500, 2500],
+  ['Water 6×1.5LT', 1500, 9000],
+  ['Ice cream 500ml', 300, 500],
+  ['Potatoes 7 kg', null, null],
+  ['12 large eggs', null, null],
+])('"%s" has units of %s g in a pack of %s g', (name, unit, pack) => {
+  expect([unitGramsFromName(null, name), packGramsFromName(null, name)]).toEqual([unit, pack]);
+});
+
+test.each([
+  [100, 500, { grams: 500, portion: 0.2 }],
+  [100, 2000, { grams: 2000, portion: 0.05 }],
+  [30, 2000, { grams: 30, portion: 1 }],
+  [200, 150, { grams: 200, portion: 1 }],
+  [200, null, { grams: 200, portion: 1 }],
+])('%i g of a pack of %s g is logged as %j', (serving, pack, logged) => {
+  expect(packWithShare(serving, pack)).toEqual(logged);
+});
+
+test('only a shelf product or a pack-sized food has a pack that an item can be a part of', () => {
+  rememberPrices({ version: '2025-03-14', products: [aShelfRow({ id: 'a1', q: 0.5, u: 'kg' })] });
+  const onShelf = aFood({ externalId: 'pk:a1' });
+  const scanned = aFood({ cuisineTags: ['pack-sized'], typicalPlatedGrams: 400 });
+
+  expect([onShelf, scanned, aFood()].map(wholePackGrams)).toEqual([500, 400, null]);
+  expect([0, 250, 499.5].map((grams) => servingOfBiggerPack(onShelf, grams))).toEqual([null, 100, null]);
+  expect(servingOfBiggerPack(aFood(), 50)).toBeNull();
+});
