@@ -1,0 +1,63 @@
+import { expect, test } from 'vitest';
+import type { MealItem } from '@/lib/diary/records';
+import { aMeal, anItem } from '@/lib/diary/testing/meals';
+import { applyAmendment } from './applyAmendment';
+import { isCorrectionHint, isUsableHint, normalizeHint } from './hint';
+import { namesEqual, namesRefer } from './names';
+import { amendRequestBody } from './request';
+
+function item(name: string, fields: Partial<MealItem> = {}): MealItem {
+  return anItem({ label: name, labelEn: name, foodId: name, ...fields });
+}
+
+test('a hint is one line of at most 500 characters, and needs two to be of use', () => {
+  expect([normalizeHint('  no\n\n bread '), normalizeHint(null)]).toEqual(['no bread', '']);
+  expect(normalizeHint('x'.repeat(600))).toHaveLength(500);
+  expect([' ', 'a ', 'ab'].map(isCorrectionHint)).toEqual([false, true, true]);
+  expect([' ', 'a ', 'ab'].map(isUsableHint)).toEqual([false, false, true]);
+});
+
+test('the request describes the meal as the user sees it', () => {
+  const items = [item('Rice', { userGramsOverride: 80.5 }), item('Oil', { visible: false })];
+  expect(amendRequestBody(aMeal({ dishNameEl: '', dishNameEn: 'Pilaf', items }), ' no  rice', 'v1')).toEqual({
+    amend: { dishName: 'Pilaf', items: [{ name: 'Rice', grams: 81 }], note: 'no rice' },
+    promptVersion: 'v1',
+  });
+});
+
+test.each([
+  ['Χωριάτικη σαλάτα', 'χωριατικη-σαλατα', true, true],
+  ['Μουσακάς', 'μουσακασ', true, true],
+  ['village bread', 'bread', false, true],
+  ['tomatoes', 'tomato', false, true],
+  ['bread', 'breadsticks', false, false],
+  ['ox', 'oxen', false, false],
+  ['white bread', 'village bread', false, false],
+  ['…', 'bread', false, false],
+])('"%s" and "%s": equal %s, referring %s', (a, b, equal, refer) => {
+  expect([namesEqual(a, b), namesRefer(a, b)]).toEqual([equal, refer]);
+});
+
+test.each([
+  { dropped: ['bread'], added: ['Rusk', 'Coffee'], result: ['Garlic bread', 'Rusk', 'Coffee', 'Eggs'] },
+  { dropped: ['egg', 'garlic'], added: ['Rusk'], result: ['Rusk', 'Bread'] },
+  { dropped: ['bread'], added: ['Rusk', 'Eggs', 'Rusk', 'Tea'], result: ['Garlic bread', 'Rusk', 'Tea', 'Eggs'] },
+  { dropped: ['wine'], added: ['Coffee'], result: ['Garlic bread', 'Bread', 'Eggs', 'Coffee'] },
+])('dropping $dropped and adding $added leaves $result', ({ dropped, added, result }) => {
+  const before = ['Garlic bread', 'Bread', 'Eggs'].map((name) => item(name));
+  const after = applyAmendment(
+    before,
+    added.map((name) => item(name)),
+    dropped,
+  );
+  expect(after.map(({ sortOrder, label }) => [sortOrder, label])).toEqual([...result.entries()]);
+});
+
+test('a food on the plate grows, while a hidden item is neither grown nor dropped', () => {
+  const before = [item('Rice', { userGramsOverride: 120 }), item('Oil', { visible: false })];
+  expect(applyAmendment(before, [item('Rice', { estimatedGramsFull: 80 }), item('Oil')], ['oil'])).toMatchObject([
+    { label: 'Rice', estimatedGramsFull: 200, userGramsOverride: 200 },
+    { label: 'Oil', visible: false, estimatedGramsFull: 100 },
+    { label: 'Oil', visible: true },
+  ]);
+});

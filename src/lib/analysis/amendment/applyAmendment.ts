@@ -1,0 +1,35 @@
+import { addItemMerging, itemNames, renumbered } from '@/lib/diary/items/itemList';
+import type { MealItem } from '@/lib/diary/records';
+import type { MealAnalysis } from '../mealAnalysis';
+import { namesEqual, namesRefer } from './names';
+
+/** An exact name spares the items that it would merely refer to: "bread" drops "Bread" and not "Garlic bread". */
+function itemsCalled(items: readonly MealItem[], name: string): MealItem[] {
+  const matching = (matches: typeof namesEqual) =>
+    items.filter((item) => item.visible && itemNames(item).some((own) => matches(own, name)));
+  const exact = matching(namesEqual);
+  return exact.length > 0 ? exact : matching(namesRefer);
+}
+
+export function droppedItems(items: readonly MealItem[], droppedNames: readonly string[]): Set<MealItem> {
+  return new Set(droppedNames.flatMap((name) => itemsCalled(items, name)));
+}
+
+/** New foods take the place of the first dropped item, or go last when none is dropped. */
+export function applyAmendment(
+  items: readonly MealItem[],
+  newItems: readonly MealItem[],
+  droppedNames: readonly string[],
+): MealItem[] {
+  const dropped = droppedItems(items, droppedNames);
+  const kept = items.filter((item) => !dropped.has(item));
+  const gap = dropped.size > 0 ? items.findIndex((item) => dropped.has(item)) : kept.length;
+  const keptAfterGap = kept.length - gap;
+
+  return renumbered(newItems.reduce((list, item) => addItemMerging(list, item, list.length - keptAfterGap), kept));
+}
+
+/** A meal that only gains a coffee is still the same dish. */
+export function amendmentRenames(analysis: MealAnalysis, someDropped: boolean): boolean {
+  return someDropped && Boolean(analysis.dishNameEn || analysis.dishNameEl);
+}

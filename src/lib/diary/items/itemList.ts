@@ -1,0 +1,20 @@
+import { gramsFullOf } from '@/lib/catalog/macros';
+import { isFilledText } from '@/lib/values/json';
+import type { MealItem } from '../records';
+
+export function itemNames({ labelEn, labelEl, label }: MealItem): string[] {
+  return [labelEn, labelEl, label].filter(isFilledText);
+}
+
+export function renumbered(items: readonly MealItem[]): MealItem[] {
+  return items.map((item, sortOrder) => ({ ...item, sortOrder }));
+}
+
+/** A food that the meal already shows grows; any other goes in at the position. The caller renumbers. */
+export function addItemMerging(items: readonly MealItem[], added: MealItem, position = items.length): MealItem[] {
+  const same = items.find((item) => item.visible && item.foodId !== null && item.foodId === added.foodId);
+  if (!same) return [...items.slice(0, position), added, ...items.slice(position)];
+
+  const grams = gramsFullOf(same) + gramsFullOf(added);
+  return items.map((item) => (item === same ? { ...item, estimatedGramsFull: grams, userGramsOverride: grams } : item));
+}

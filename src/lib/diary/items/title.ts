@@ -1,0 +1,42 @@
+import { isMixInName } from '@/lib/analysis/grounding/productWords';
+import { foldSearchText } from '@/lib/catalog/search/fold';
+import { wholeWordHit } from '@/lib/catalog/search/words';
+import { isCrepeFillingName } from '@/lib/catalog/tables/crepeFillings';
+import { groupBy } from '@/lib/values/lists';
+import type { MealItem } from '../records';
+import { itemNames } from './itemList';
+import { ADD_IN_WORDS } from './tables/addInWords';
+
+interface MealTitle {
+  en: string | null;
+  el: string | null;
+}
+
+function hasAddInWord(name: string): boolean {
+  const folded = foldSearchText(name);
+  return ADD_IN_WORDS.some((word) => wholeWordHit(folded, word));
+}
+
+export function isTitleAddIn(item: MealItem): boolean {
+  const names = itemNames(item);
+  return isMixInName(names.join(' ')) || names.some((name) => isCrepeFillingName(name) || hasAddInWord(name));
+}
+
+/** "A, B and C", each name once whatever its case or accents. */
+function listed(names: string[], and: string): string | null {
+  const distinct = [...groupBy(names, foldSearchText)].flatMap(([folded, [first]]) =>
+    folded && first ? [first.trim()] : [],
+  );
+  const last = distinct.pop() ?? null;
+  return distinct.length > 0 ? `${distinct.join(', ')} ${and} ${last}` : last;
+}
+
+/** Names the meal after its main foods; after its add-ins only when it holds nothing else. */
+export function mealTitleFromItems(items: readonly MealItem[]): MealTitle {
+  const visible = items.filter((item) => item.visible);
+  const mains = visible.filter((item) => !isTitleAddIn(item));
+  const named = mains.length > 0 ? mains : visible;
+  const english = named.map((item) => item.labelEn || item.labelEl || item.label);
+  const greek = named.map((item) => item.labelEl || item.labelEn || item.label);
+  return { en: listed(english, 'and'), el: listed(greek, 'και') };
+}
