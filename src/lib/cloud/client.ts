@@ -1,6 +1,6 @@
 import { build } from '@/platform/app/build';
 import { apiPath, resolveApiOrigin } from './address';
-import { sessionHeaders } from './session';
+import { lastKnownSessionHeaders, sessionHeaders } from './session';
 import { withTimeout } from './timeout';
 
 const DEFAULT_TIMEOUT_MS = 30_000;
@@ -9,8 +9,8 @@ export function cloudApiUrl(path: string): string {
   return apiPath(resolveApiOrigin(build.apiUrl, false, build.platform), path);
 }
 
-async function headersFor({ headers, body }: RequestInit): Promise<Headers> {
-  const merged = new Headers(await sessionHeaders());
+async function headersFor({ headers, body, keepalive }: RequestInit): Promise<Headers> {
+  const merged = new Headers(keepalive ? lastKnownSessionHeaders() : await sessionHeaders());
   if (body) merged.set('Content-Type', 'application/json');
   for (const [name, value] of new Headers(headers)) merged.set(name, value);
   return merged;
