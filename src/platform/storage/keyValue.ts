@@ -1,20 +1,15 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { File, Paths } from 'expo-file-system';
 import type { KeyValueStore } from './keyValue.port';
+import { createSerialChain } from './serialChain';
 
 // On Android, async-storage can't read back a value much over 2 MB and holds 6 MB in all, which one catalog exceeds.
 // So a long value goes into a file, and its key holds a marker with the file's name.
 const MAX_INLINE_LENGTH = 200_000;
 const FILE_MARKER = 'velmaris-file:';
 
-let lastOperation: Promise<unknown> = Promise.resolve();
-
 /** An operation has several steps, and another one between them could delete the file that it is about to use. */
-function inTurn<Result>(operation: () => Promise<Result>): Promise<Result> {
-  const result = lastOperation.then(operation);
-  lastOperation = result.catch(() => undefined);
-  return result;
-}
+const inTurn = createSerialChain();
 
 function markedFile(stored: string | null): File | null {
   return stored?.startsWith(FILE_MARKER) ? new File(Paths.document, stored.slice(FILE_MARKER.length)) : null;

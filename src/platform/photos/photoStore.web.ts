@@ -1,0 +1,56 @@
+import { BlobAddresses } from './blobAddresses';
+import { clearBlobs, deleteBlob, findBlob, idbMarker, isIdbMarker, liesIn, readBlob, writeBlob } from './photoBlobs';
+import type { PhotoStore } from './photoStore.port';
+
+const thumbAddresses = new BlobAddresses(400);
+const photoAddresses = new BlobAddresses(40);
+
+function addressesFor(marker: string): BlobAddresses {
+  return liesIn('thumbs', marker) ? thumbAddresses : photoAddresses;
+}
+
+function addressAtHand(uri: string): string | null {
+  return isIdbMarker(uri) ? addressesFor(uri).get(uri) : uri;
+}
+
+function asDataUrl(blob: Blob): Promise<string> {
+  return new Promise((resolve, reject) => {
+    const reader = new FileReader();
+    reader.onload = () => resolve(String(reader.result));
+    reader.onerror = () => reject(reader.error);
+    reader.readAsDataURL(blob);
+  });
+}
+
+async function copy(source: string, target: string): Promise<void> {
+  await writeBlob(target, await readBlob(source));
+  addressesFor(target).forget(target);
+}
+
+export const photoStore: PhotoStore = {
+  uriOf: idbMarker,
+  isOnDevice: isIdbMarker,
+  byteLength: async (source) => (await findBlob(source))?.size ?? null,
+  readAsDataUrl: async (source) => asDataUrl(await readBlob(source)),
+  copy,
+
+  // The old address stays good, for a screen that shows the photo while its upload ends.
+  async move(uri, target) {
+    await copy(uri, target);
+    await deleteBlob(uri);
+  },
+
+  async remove(uri) {
+    await deleteBlob(uri);
+    addressesFor(uri).forget(uri);
+  },
+
+  async clear() {
+    await clearBlobs();
+    thumbAddresses.clear();
+    photoAddresses.clear();
+  },
+
+  address: async (uri) => addressAtHand(uri) ?? addressesFor(uri).add(uri, await readBlob(uri)),
+  addressAtHand,
+};
