@@ -1,4 +1,5 @@
-import type { MealFields } from './records';
+import { groupBy } from '@/lib/values/lists';
+import type { DiaryRows, MealFields, MealItem } from './records';
 
 /** A diary month, as "yyyy-MM". */
 export type MonthKey = string;
@@ -12,4 +13,15 @@ export function isMonthKey(value: unknown): value is MonthKey {
 
 export function monthKeyOf({ localDate, loggedAt }: Partial<Pick<MealFields, 'localDate' | 'loggedAt'>>): MonthKey {
   return [localDate, loggedAt].map((date) => date?.slice(0, 7)).find(isMonthKey) ?? UNKNOWN_MONTH;
+}
+
+/** An item goes with its meal, and is left out when its meal isn't given. */
+export function splitByMonth(meals: readonly MealFields[], items: readonly MealItem[]): Map<MonthKey, DiaryRows> {
+  const monthOfMeal = new Map(meals.map((meal) => [meal.id, monthKeyOf(meal)]));
+  const itemsByMonth = groupBy(items, (item) => monthOfMeal.get(item.mealId));
+  const months = new Map<MonthKey, DiaryRows>();
+  for (const [month, mealsOfMonth] of groupBy(meals, monthKeyOf)) {
+    months.set(month, { meals: mealsOfMonth, items: itemsByMonth.get(month) ?? [] });
+  }
+  return months;
 }

@@ -90,3 +90,9 @@ export interface MealFields {
 export interface Meal extends MealFields {
   items: MealItem[];
 }
+
+/** Meals beside one flat list of their items, as they are stored and synced. */
+export interface DiaryRows {
+  meals: MealFields[];
+  items: MealItem[];
+}

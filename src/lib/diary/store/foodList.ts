@@ -1,0 +1,74 @@
+import type { Food } from '@/lib/catalog/food';
+import { loadCatalogFoods, retiredCatalogFoods } from '@/lib/catalog/load/catalog';
+import { mergeFoodSeeds } from '@/lib/catalog/load/seeds';
+import type { LoggedFoods } from '@/lib/catalog/search/ranking/loggedRanks';
+import { searchLocalFoods } from '@/lib/catalog/search/searchLocalFoods';
+import type { FoodAccess } from './repository';
+
+/** The catalog brings every other food back at each launch. */
+export function isStoredFood({ source }: Food): boolean {
+  return source === 'user' || source === 'off';
+}
+
+/** The half of a repository that holds the foods in memory. Each repository says how they are stored. */
+export abstract class FoodList implements FoodAccess {
+  private catalogMerge: Promise<void> | null = null;
+
+  /** A change makes a new list: callers hold on to the ones that they were given. */
+  protected constructor(protected foods: Food[]) {}
+
+  protected abstract diaryLogged(): Promise<LoggedFoods>;
+  protected abstract storeFood(food: Food): Promise<void>;
+  protected abstract deleteFood(externalId: string): Promise<void>;
+
+  ensureCatalog(): Promise<void> {
+    this.catalogMerge ??= this.mergeCatalog();
+    return this.catalogMerge;
+  }
+
+  async listFoods(): Promise<Food[]> {
+    await this.ensureCatalog();
+    return this.foods;
+  }
+
+  async searchFoods(query: string): Promise<Food[]> {
+    await this.ensureCatalog();
+    const logged = await this.diaryLogged();
+    return searchLocalFoods(this.foods, query, { logged });
+  }
+
+  async upsertFood(food: Food): Promise<void> {
+    if (this.heldAs(food)?.source === 'user') return;
+    this.hold(food);
+    if (isStoredFood(food)) await this.storeFood(food);
+  }
+
+  async replaceFood(food: Food): Promise<void> {
+    await this.ensureCatalog();
+    this.hold(food);
+    await this.storeFood(food);
+  }
+
+  async removeFood(externalId: string): Promise<void> {
+    const others = this.foods.filter((food) => food.externalId !== externalId);
+    if (others.length === this.foods.length) return;
+    this.foods = others;
+    await this.deleteFood(externalId);
+  }
+
+  private heldAs({ id, externalId }: Food): Food | undefined {
+    return this.foods.find((food) => food.externalId === externalId || food.id === id);
+  }
+
+  private hold(food: Food): void {
+    const held = this.heldAs(food);
+    this.foods = held ? this.foods.map((other) => (other === held ? food : other)) : [...this.foods, food];
+  }
+
+  private async mergeCatalog(): Promise<void> {
+    const catalog = await loadCatalogFoods();
+    const logged = await this.diaryLogged();
+    const retiredButLogged = retiredCatalogFoods().filter((food) => logged.has(food.id));
+    this.foods = mergeFoodSeeds(this.foods, [...catalog, ...retiredButLogged]);
+  }
+}

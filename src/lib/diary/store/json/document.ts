@@ -1,0 +1,63 @@
+import * as v from 'valibot';
+import type { Food } from '@/lib/catalog/food';
+import { nowIso } from '@/lib/time/instant';
+import { isRecord, parseJson } from '@/lib/values/json';
+import { keyValue } from '@/platform/storage/keyValue';
+import type { DiaryRows, MealFields, MealItem } from '../../records';
+import { distrustSyncState } from '../syncedStore';
+
+const DIARY_KEY = 'velmaris.diary';
+
+const QUOTA_ERROR_NAMES: unknown[] = ['QuotaExceededError', 'NS_ERROR_DOM_QUOTA_REACHED'];
+const QUOTA_ERROR_CODE = 22;
+
+export interface DiaryDocument extends DiaryRows {
+  foods: Food[];
+}
+
+/** Only this app writes the records, and an older version's may lack fields: a closer check would lose meals. */
+function recordList<Stored>() {
+  return v.nullish(v.array(v.custom<Stored>((value) => isRecord(value) && typeof value.id === 'string')), () => []);
+}
+
+const documentSchema = v.pipe(
+  v.custom<Record<string, unknown>>(isRecord),
+  v.object({ meals: recordList<MealFields>(), items: recordList<MealItem>(), foods: recordList<Food>() }),
+);
+
+/** A document that can't be read is moved to a key of its own, where the next save won't overwrite it. */
+export async function readDocument(): Promise<DiaryDocument> {
+  const text = await keyValue.get(DIARY_KEY);
+  const parsed = v.safeParse(documentSchema, parseJson(text));
+  if (parsed.success) return parsed.output;
+
+  if (text) {
+    const asideKey = `${DIARY_KEY}.unreadable.${nowIso()}`;
+    await keyValue.set(asideKey, text);
+    await keyValue.remove(DIARY_KEY);
+    console.warn(`diary unreadable; set aside as ${asideKey}`);
+  }
+  return { meals: [], items: [], foods: [] };
+}
+
+function isQuotaError(error: unknown): boolean {
+  if (!isRecord(error)) return false;
+  return (
+    QUOTA_ERROR_NAMES.includes(error.name) || error.code === QUOTA_ERROR_CODE || /quota/i.test(String(error.message))
+  );
+}
+
+/** On full storage the foods are given up first, then the save. The last good document stays either way. */
+export async function writeDocument({ meals, items, foods }: DiaryDocument): Promise<void> {
+  let storageFull: unknown;
+  for (const keptFoods of [foods, []]) {
+    try {
+      return await keyValue.set(DIARY_KEY, JSON.stringify({ meals, items, foods: keptFoods }));
+    } catch (error) {
+      if (!isQuotaError(error)) throw error;
+      storageFull = error;
+    }
+  }
+  console.warn('diary cache full; meals kept in memory and pushed to the server', storageFull);
+  await distrustSyncState();
+}

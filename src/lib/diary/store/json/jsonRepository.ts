@@ -1,0 +1,221 @@
+import { foodsForDisk } from '@/lib/catalog/load/seeds';
+import { type LoggedFoods, loggedFoodRanks } from '@/lib/catalog/search/ranking/loggedRanks';
+import { nowIso } from '@/lib/time/instant';
+import { type LocalDate, localDateDaysAgo } from '@/lib/time/localDate';
+import { isDataUrl } from '@/lib/values/dataUrl';
+import { groupBy } from '@/lib/values/lists';
+import { createSerialChain } from '@/platform/storage/serialChain';
+import { type MonthKey, monthKeyOf } from '../../monthKeys';
+import type { DiaryRows, Meal, MealFields, MealItem } from '../../records';
+import { FoodList } from '../foodList';
+import {
+  type LabelTable,
+  LOGGED_HISTORY_DAYS,
+  type MealEdit,
+  type MealPatch,
+  type MealRepository,
+  type NutritionTable,
+  type PhotoFields,
+  type PhotoRow,
+  RECENT_DAYS_LIMIT,
+  type RecentDay,
+} from '../repository';
+import { hasTable, labelOf, liveMeals, photoRowOf, pushCandidate, queuedIds } from '../rules';
+import { type DiaryDocument, readDocument, writeDocument } from './document';
+import { added, edited, selected, without } from './edits';
+
+/**
+ * The diary in memory, saved as one document, for where SQLite can't be opened.
+ * Every operation does its work before its first `await`, which is what keeps two of them apart.
+ */
+export class JsonMealRepository extends FoodList implements MealRepository {
+  readonly backend = 'json';
+  private diary: DiaryRows;
+  private readonly inTurn = createSerialChain();
+  private queuedSave: Promise<void> | null = null;
+
+  private constructor({ meals, items, foods }: DiaryDocument) {
+    super(foodsForDisk(foods));
+    this.diary = { meals, items };
+  }
+
+  static async open(): Promise<JsonMealRepository> {
+    const stored = await readDocument();
+    const repository = new JsonMealRepository(stored);
+    if (repository.foods.length < stored.foods.length) {
+      await repository.persist().catch((error) => console.warn('diary compact skipped; meals kept in memory', error));
+    }
+    return repository;
+  }
+
+  async getMeal(id: string): Promise<Meal | null> {
+    return this.liveMeal(id);
+  }
+
+  listMealsByDate(date: LocalDate): Promise<Meal[]> {
+    return this.listMealsInRange(date, date);
+  }
+
+  async listMealsInRange(start: LocalDate, end: LocalDate): Promise<Meal[]> {
+    return liveMeals(selected(this.diary, ({ localDate }) => localDate >= start && localDate <= end));
+  }
+
+  async listLoggedMeals(days = LOGGED_HISTORY_DAYS): Promise<Meal[]> {
+    const since = localDateDaysAgo(days);
+    return liveMeals(selected(this.diary, (meal) => meal.status === 'logged' && meal.localDate >= since));
+  }
+
+  async listRecentDays(limit = RECENT_DAYS_LIMIT): Promise<RecentDay[]> {
+    const live = this.diary.meals.filter((meal) => !meal.deletedAt);
+    return [...groupBy(live, (meal) => meal.localDate)]
+      .sort(([a], [b]) => (a < b ? 1 : -1))
+      .slice(0, limit)
+      .map(([localDate, meals]) => ({ localDate, mealCount: meals.length }));
+  }
+
+  async listQueuedMealIds(): Promise<string[]> {
+    return queuedIds(this.diary.meals);
+  }
+
+  createMeal(meal: MealFields, items: readonly MealItem[] = []): Promise<void> {
+    return this.save(added(this.diary, [meal], items));
+  }
+
+  updateMeal(id: string, patch: MealPatch): Promise<void> {
+    return this.saveEdit(id, { ...patch, items: undefined });
+  }
+
+  async editMeal(id: string, edit: (meal: Meal) => MealEdit | null): Promise<Meal | null> {
+    const meal = this.liveMeal(id);
+    const change = meal && edit(meal);
+    if (!change) return meal;
+    const saved = this.saveEdit(id, change);
+    const result = this.liveMeal(id);
+    await saved;
+    return result;
+  }
+
+  softDeleteMeal(id: string): Promise<void> {
+    const now = nowIso();
+    return this.save(edited(this.diary, id, { deletedAt: now, updatedAt: now }));
+  }
+
+  restoreMeal(id: string): Promise<void> {
+    return this.saveEdit(id, { deletedAt: null });
+  }
+
+  replaceItems(mealId: string, items: readonly MealItem[]): Promise<void> {
+    return this.saveEdit(mealId, { items });
+  }
+
+  upsertItem(item: MealItem): Promise<void> {
+    const others = this.itemsOf(item.mealId).filter(({ id }) => id !== item.id);
+    return this.replaceItems(item.mealId, [...others, item]);
+  }
+
+  async relabelItem(mealId: string, foodId: string, oldTable: NutritionTable, newTable: LabelTable): Promise<boolean> {
+    const items = this.itemsOf(mealId);
+    const isOutdated = (item: MealItem) => item.foodId === foodId && hasTable(item, oldTable);
+    if (!items.some(isOutdated)) return false;
+    const relabelled = items.map((item) => (isOutdated(item) ? { ...item, ...labelOf(newTable) } : item));
+    await this.replaceItems(mealId, relabelled);
+    return true;
+  }
+
+  async exportDiary(): Promise<DiaryRows> {
+    return { meals: [...this.diary.meals], items: [...this.diary.items] };
+  }
+
+  async exportMonth(month: MonthKey): Promise<DiaryRows> {
+    return this.month(month);
+  }
+
+  async exportForPush(cursor: string | null): Promise<DiaryRows> {
+    return selected(this.diary, (meal) => pushCandidate(meal, cursor));
+  }
+
+  replaceDiary(meals: readonly MealFields[], items: readonly MealItem[]): Promise<void> {
+    return this.save(added({ meals: [], items: [] }, meals, items));
+  }
+
+  replaceMonth(month: MonthKey, meals: readonly MealFields[], items: readonly MealItem[]): Promise<void> {
+    const replacedIds = [...this.month(month).meals, ...meals].map((meal) => meal.id);
+    return this.save(added(without(this.diary, replacedIds), meals, items));
+  }
+
+  async mergeMonth(month: MonthKey, merge: (stored: DiaryRows) => DiaryRows): Promise<DiaryRows> {
+    const merged = merge(this.month(month));
+    await this.replaceMonth(month, merged.meals, merged.items);
+    return merged;
+  }
+
+  purgeMeals(ids: readonly string[]): Promise<void> {
+    return this.save(without(this.diary, ids));
+  }
+
+  setMealPhoto(id: string, { photoLocalUri, photoRemotePath }: Partial<PhotoFields>): Promise<void> {
+    return this.save(edited(this.diary, id, { photoLocalUri, photoRemotePath }));
+  }
+
+  async listPhotoRows(): Promise<PhotoRow[]> {
+    return this.diary.meals.filter((meal) => meal.photoLocalUri || meal.photoRemotePath).map(photoRowOf);
+  }
+
+  async listInlinePhotoIds(): Promise<string[]> {
+    return this.diary.meals.filter((meal) => isDataUrl(meal.photoLocalUri)).map((meal) => meal.id);
+  }
+
+  async inlinePhotoOf(id: string): Promise<string | null> {
+    return this.diary.meals.find((meal) => meal.id === id && isDataUrl(meal.photoLocalUri))?.photoLocalUri ?? null;
+  }
+
+  async isEmpty(): Promise<boolean> {
+    return this.diary.meals.length === 0;
+  }
+
+  /** Each save rewrites the document, so there is nothing to give back. */
+  async compact(): Promise<void> {}
+
+  protected async diaryLogged(): Promise<LoggedFoods> {
+    return loggedFoodRanks(this.diary.meals, this.diary.items);
+  }
+
+  protected storeFood(): Promise<void> {
+    return this.persist();
+  }
+
+  protected deleteFood(): Promise<void> {
+    return this.persist();
+  }
+
+  private liveMeal(id: string): Meal | null {
+    return liveMeals(selected(this.diary, (meal) => meal.id === id))[0] ?? null;
+  }
+
+  private itemsOf(mealId: string): MealItem[] {
+    return this.diary.items.filter((item) => item.mealId === mealId);
+  }
+
+  private month(month: MonthKey): DiaryRows {
+    return selected(this.diary, (meal) => monthKeyOf(meal) === month);
+  }
+
+  private saveEdit(id: string, edit: MealEdit): Promise<void> {
+    return this.save(edited(this.diary, id, { ...edit, updatedAt: nowIso() }));
+  }
+
+  private async save(diary: DiaryRows): Promise<void> {
+    if (diary === this.diary) return;
+    this.diary = diary;
+    await this.persist();
+  }
+
+  /** A save reads the diary when it starts, so one that is still waiting covers every change made meanwhile. */
+  private persist(): Promise<void> {
+    this.queuedSave ??= this.inTurn(() => {
+      this.queuedSave = null;
+      return writeDocument({ ...this.diary, foods: foodsForDisk(this.foods) });
+    });
+    return this.queuedSave;
+  }
+}

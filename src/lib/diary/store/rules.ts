@@ -1,0 +1,58 @@
+import { DAY_MS } from '@/lib/time/instant';
+import { groupBy } from '@/lib/values/lists';
+import type { DiaryRows, Meal, MealFields } from '../records';
+import type { LabelTable, NutritionTable, PhotoRow } from './repository';
+
+/** The UTC date a day before the cursor: stamps are compared as text, so the window is generous. */
+export function pushSinceFloor(cursor: string | null): string | null {
+  const instant = Date.parse(cursor ?? '');
+  return Number.isNaN(instant) ? null : new Date(instant - DAY_MS).toISOString().slice(0, 10);
+}
+
+/** Whether a push may have work to do on the meal: a change to send, a tombstone to purge or a photo to upload. */
+export function pushCandidate(meal: MealFields, cursor: string | null): boolean {
+  const floor = pushSinceFloor(cursor);
+  const awaitsUpload = meal.photoLocalUri !== '' && !meal.photoRemotePath;
+  return !floor || meal.updatedAt >= floor || Boolean(meal.deletedAt) || awaitsUpload;
+}
+
+function earliestFirst(a: MealFields, b: MealFields): number {
+  return Number(a.loggedAt > b.loggedAt) - Number(a.loggedAt < b.loggedAt);
+}
+
+export function queuedIds(meals: readonly MealFields[]): string[] {
+  return meals
+    .filter((meal) => meal.status === 'queued' && !meal.deletedAt)
+    .sort(earliestFirst)
+    .map((meal) => meal.id);
+}
+
+export function hasTable(item: NutritionTable, table: NutritionTable): boolean {
+  return (
+    item.kcalPer100g === table.kcalPer100g &&
+    item.proteinGPer100g === table.proteinGPer100g &&
+    item.carbGPer100g === table.carbGPer100g &&
+    item.fatGPer100g === table.fatGPer100g
+  );
+}
+
+/** Only the table's own values, also when a whole item stands in for it. */
+export function labelOf(table: LabelTable): LabelTable {
+  const { kcalPer100g, proteinGPer100g, carbGPer100g, fatGPer100g, fiberGPer100g, micros } = table;
+  return { kcalPer100g, proteinGPer100g, carbGPer100g, fatGPer100g, fiberGPer100g, micros };
+}
+
+/** The meals as screens read them: without the deleted ones, latest first, each with its items in order. */
+export function liveMeals({ meals, items }: DiaryRows): Meal[] {
+  const itemsByMeal = groupBy(items, (item) => item.mealId);
+  return meals
+    .filter((meal) => !meal.deletedAt)
+    .sort((a, b) => earliestFirst(b, a))
+    .map((meal) => ({ ...meal, items: (itemsByMeal.get(meal.id) ?? []).sort((a, b) => a.sortOrder - b.sortOrder) }));
+}
+
+export type PhotoFacts = Pick<MealFields, 'id' | 'localDate' | 'photoLocalUri' | 'photoRemotePath' | 'deletedAt'>;
+
+export function photoRowOf({ id, localDate, photoLocalUri, photoRemotePath, deletedAt }: PhotoFacts): PhotoRow {
+  return { id, localDate, photoLocalUri, photoRemotePath, deleted: Boolean(deletedAt) };
+}

@@ -1,0 +1,89 @@
+import type { LoggedFoodRank, LoggedFoods } from '@/lib/catalog/search/ranking/loggedRanks';
+import type { SqlDatabase, SqlValue } from '@/platform/database/database.port';
+import { type MonthKey, monthKeyOf } from '../../monthKeys';
+import type { DiaryRows, Meal, MealFields, MealItem } from '../../records';
+import type { PhotoRow, RecentDay } from '../repository';
+import { liveMeals, type PhotoFacts, photoRowOf, pushCandidate, pushSinceFloor } from '../rules';
+import { itemFromSqlite, mealFromSqlite } from './rows';
+import { AWAITS_UPLOAD, DELETED, mealItems, meals, UNDATED } from './schema';
+import { matching } from './table';
+
+const LIVE = "(deleted_at IS NULL OR deleted_at = '')";
+
+export const INLINE_PHOTO = "photo_local_uri LIKE 'data:%'";
+
+/** The days that begin with a month's key, as a range: `LIKE` would pass the index by. */
+export function daysOf(month: MonthKey): [condition: string, values: string[]] {
+  return ['local_date >= ? AND local_date < ?', [month, `${month}~`]];
+}
+
+/** Joined by `OR`, the conditions would make SQLite read every meal. This way each one uses its own index. */
+function anyOf(...conditions: string[]): string {
+  return `rowid IN (${conditions.map((condition) => `SELECT rowid FROM meals WHERE ${condition}`).join(' UNION ALL ')})`;
+}
+
+export async function selectMeals(db: SqlDatabase, condition?: string, values?: SqlValue[]): Promise<MealFields[]> {
+  return (await meals.select(db, condition, values)).map(mealFromSqlite);
+}
+
+async function withItems(db: SqlDatabase, found: MealFields[]): Promise<DiaryRows> {
+  const ids = found.map((meal) => meal.id);
+  const items: MealItem[] = [];
+  for (const slice of matching('meal_id', ids))
+    items.push(...(await mealItems.select(db, ...slice)).map(itemFromSqlite));
+  return { meals: found, items };
+}
+
+export async function readLiveMeals(db: SqlDatabase, condition: string, values: SqlValue[]): Promise<Meal[]> {
+  return liveMeals(await withItems(db, await selectMeals(db, `${condition} AND ${LIVE}`, values)));
+}
+
+export async function readMeal(db: SqlDatabase, id: string): Promise<Meal | null> {
+  const [meal] = await readLiveMeals(db, 'id = ?', [id]);
+  return meal ?? null;
+}
+
+export async function readDiary(db: SqlDatabase): Promise<DiaryRows> {
+  return { meals: await selectMeals(db), items: (await mealItems.select(db)).map(itemFromSqlite) };
+}
+
+export async function readMonth(db: SqlDatabase, month: MonthKey): Promise<DiaryRows> {
+  const [inMonth, bounds] = daysOf(month);
+  const found = await selectMeals(db, anyOf(inMonth, UNDATED), bounds);
+  const ofMonth = found.filter((meal) => monthKeyOf(meal) === month);
+  return withItems(db, ofMonth);
+}
+
+export async function readPushCandidates(db: SqlDatabase, cursor: string | null): Promise<DiaryRows> {
+  const floor = pushSinceFloor(cursor);
+  if (!floor) return withItems(db, await selectMeals(db));
+  const found = await selectMeals(db, anyOf('updated_at >= ?', DELETED, AWAITS_UPLOAD), [floor]);
+  const candidates = found.filter((meal) => pushCandidate(meal, cursor));
+  return withItems(db, candidates);
+}
+
+export function readRecentDays(db: SqlDatabase, limit: number): Promise<RecentDay[]> {
+  return db.all<RecentDay>(
+    `SELECT local_date AS localDate, COUNT(*) AS mealCount FROM meals
+     WHERE ${LIVE} GROUP BY local_date ORDER BY local_date DESC LIMIT ?`,
+    [limit],
+  );
+}
+
+export async function readPhotoRows(db: SqlDatabase): Promise<PhotoRow[]> {
+  const rows = await db.all<PhotoFacts>(
+    `SELECT id, local_date AS localDate, photo_local_uri AS photoLocalUri, photo_remote_path AS photoRemotePath,
+       deleted_at AS deletedAt
+     FROM meals WHERE (photo_local_uri != '' AND NOT ${INLINE_PHOTO}) OR photo_remote_path IS NOT NULL`,
+  );
+  return rows.map(photoRowOf);
+}
+
+export async function readLoggedFoods(db: SqlDatabase): Promise<LoggedFoods> {
+  const rows = await db.all<LoggedFoodRank & { foodId: string }>(
+    `SELECT food_id AS foodId, COUNT(*) AS count, MAX(logged_at) AS lastLoggedAt
+     FROM meal_items JOIN meals ON meals.id = meal_id
+     WHERE ${LIVE} AND food_id != '' GROUP BY food_id`,
+  );
+  return new Map(rows.map(({ foodId, ...rank }) => [foodId, rank]));
+}

@@ -1,0 +1,204 @@
+import type { Food } from '@/lib/catalog/food';
+import type { LoggedFoods } from '@/lib/catalog/search/ranking/loggedRanks';
+import { nowIso } from '@/lib/time/instant';
+import { type LocalDate, localDateDaysAgo } from '@/lib/time/localDate';
+import type { SqlDatabase } from '@/platform/database/database.port';
+import { createSerialChain } from '@/platform/storage/serialChain';
+import type { MonthKey } from '../../monthKeys';
+import type { DiaryRows, Meal, MealFields, MealItem } from '../../records';
+import { FoodList } from '../foodList';
+import {
+  type LabelTable,
+  LOGGED_HISTORY_DAYS,
+  type MealEdit,
+  type MealPatch,
+  type MealRepository,
+  type NutritionTable,
+  type PhotoFields,
+  type PhotoRow,
+  RECENT_DAYS_LIMIT,
+  type RecentDay,
+} from '../repository';
+import { labelOf, queuedIds } from '../rules';
+import * as reads from './reads';
+import { foodValues, itemValues } from './rows';
+import { foods, mealItems, meals, QUEUED } from './schema';
+import { loadStoredFoods, setUpFile, vacuumIfSparse } from './upkeep';
+import * as writes from './writes';
+
+type Task<Result> = (db: SqlDatabase) => Promise<Result>;
+
+/** Runs a task when the connection is free. No other way leads to it, so no statement joins another's transaction. */
+type WithConnection = <Result>(task: Task<Result>) => Promise<Result>;
+
+export class SqliteMealRepository extends FoodList implements MealRepository {
+  readonly backend = 'sqlite';
+  private loggedCache: LoggedFoods | null = null;
+
+  private constructor(
+    private readonly inTurn: WithConnection,
+    storedFoods: Food[],
+  ) {
+    super(storedFoods);
+  }
+
+  static async open(db: SqlDatabase): Promise<SqliteMealRepository> {
+    await setUpFile(db);
+    const chain = createSerialChain();
+    return new SqliteMealRepository((task) => chain(() => task(db)), await loadStoredFoods(db));
+  }
+
+  getMeal(id: string): Promise<Meal | null> {
+    return this.inTurn((db) => reads.readMeal(db, id));
+  }
+
+  listMealsByDate(date: LocalDate): Promise<Meal[]> {
+    return this.listMealsInRange(date, date);
+  }
+
+  listMealsInRange(start: LocalDate, end: LocalDate): Promise<Meal[]> {
+    return this.inTurn((db) => reads.readLiveMeals(db, 'local_date BETWEEN ? AND ?', [start, end]));
+  }
+
+  listLoggedMeals(days = LOGGED_HISTORY_DAYS): Promise<Meal[]> {
+    return this.inTurn((db) =>
+      reads.readLiveMeals(db, "local_date >= ? AND status = 'logged'", [localDateDaysAgo(days)]),
+    );
+  }
+
+  listRecentDays(limit = RECENT_DAYS_LIMIT): Promise<RecentDay[]> {
+    return this.inTurn((db) => reads.readRecentDays(db, limit));
+  }
+
+  async listQueuedMealIds(): Promise<string[]> {
+    return queuedIds(await this.inTurn((db) => reads.selectMeals(db, QUEUED)));
+  }
+
+  createMeal(meal: MealFields, items: readonly MealItem[] = []): Promise<void> {
+    return this.allAtOnce((db) => writes.insertMeals(db, [meal], items));
+  }
+
+  async updateMeal(id: string, patch: MealPatch): Promise<void> {
+    await this.allAtOnce((db) => writes.writeEdit(db, id, { ...patch, items: undefined }));
+  }
+
+  editMeal(id: string, edit: (meal: Meal) => MealEdit | null): Promise<Meal | null> {
+    return this.allAtOnce(async (db) => {
+      const meal = await reads.readMeal(db, id);
+      const change = meal && edit(meal);
+      if (!change) return meal;
+      await writes.writeEdit(db, id, change);
+      return reads.readMeal(db, id);
+    });
+  }
+
+  async softDeleteMeal(id: string): Promise<void> {
+    await this.allAtOnce((db) => {
+      const now = nowIso();
+      return writes.writeEdit(db, id, { deletedAt: now, updatedAt: now });
+    });
+  }
+
+  restoreMeal(id: string): Promise<void> {
+    return this.updateMeal(id, { deletedAt: null });
+  }
+
+  async replaceItems(mealId: string, items: readonly MealItem[]): Promise<void> {
+    await this.allAtOnce((db) => writes.writeEdit(db, mealId, { items }));
+  }
+
+  upsertItem(item: MealItem): Promise<void> {
+    return this.allAtOnce(async (db) => {
+      if (await writes.writeEdit(db, item.mealId, {})) await mealItems.upsert(db, itemValues(item), 'id');
+    });
+  }
+
+  relabelItem(mealId: string, foodId: string, oldTable: NutritionTable, newTable: LabelTable): Promise<boolean> {
+    return this.allAtOnce((db) => writes.writeLabel(db, mealId, foodId, oldTable, labelOf(newTable)));
+  }
+
+  exportDiary(): Promise<DiaryRows> {
+    return this.inTurn(reads.readDiary);
+  }
+
+  exportMonth(month: MonthKey): Promise<DiaryRows> {
+    return this.inTurn((db) => reads.readMonth(db, month));
+  }
+
+  exportForPush(cursor: string | null): Promise<DiaryRows> {
+    return this.inTurn((db) => reads.readPushCandidates(db, cursor));
+  }
+
+  replaceDiary(newMeals: readonly MealFields[], items: readonly MealItem[]): Promise<void> {
+    return this.allAtOnce(async (db) => {
+      await mealItems.delete(db);
+      await meals.delete(db);
+      await writes.insertMeals(db, newMeals, items);
+    });
+  }
+
+  replaceMonth(month: MonthKey, newMeals: readonly MealFields[], items: readonly MealItem[]): Promise<void> {
+    return this.allAtOnce((db) => writes.writeMonth(db, month, newMeals, items));
+  }
+
+  mergeMonth(month: MonthKey, merge: (stored: DiaryRows) => DiaryRows): Promise<DiaryRows> {
+    return this.allAtOnce(async (db) => {
+      const merged = merge(await reads.readMonth(db, month));
+      await writes.writeMonth(db, month, merged.meals, merged.items);
+      return merged;
+    });
+  }
+
+  purgeMeals(ids: readonly string[]): Promise<void> {
+    return this.allAtOnce((db) => writes.deleteMealsById(db, ids));
+  }
+
+  async setMealPhoto(id: string, { photoLocalUri, photoRemotePath }: Partial<PhotoFields>): Promise<void> {
+    await this.inTurn((db) => meals.update(db, { photoLocalUri, photoRemotePath }, 'id = ?', [id]));
+  }
+
+  listPhotoRows(): Promise<PhotoRow[]> {
+    return this.inTurn(reads.readPhotoRows);
+  }
+
+  async listInlinePhotoIds(): Promise<string[]> {
+    const rows = await this.inTurn((db) => db.all<{ id: string }>(`SELECT id FROM meals WHERE ${reads.INLINE_PHOTO}`));
+    return rows.map((row) => row.id);
+  }
+
+  async inlinePhotoOf(id: string): Promise<string | null> {
+    const [meal] = await this.inTurn((db) => meals.select(db, `id = ? AND ${reads.INLINE_PHOTO}`, [id]));
+    return meal?.photoLocalUri ?? null;
+  }
+
+  async isEmpty(): Promise<boolean> {
+    return (await this.inTurn((db) => db.all('SELECT 1 FROM meals LIMIT 1'))).length === 0;
+  }
+
+  compact(): Promise<void> {
+    return this.inTurn(vacuumIfSparse);
+  }
+
+  protected diaryLogged(): Promise<LoggedFoods> {
+    return this.inTurn(async (db) => {
+      this.loggedCache ??= await reads.readLoggedFoods(db);
+      return this.loggedCache;
+    });
+  }
+
+  protected storeFood(food: Food): Promise<void> {
+    return this.inTurn((db) => foods.upsert(db, foodValues(food), 'external_id'));
+  }
+
+  protected deleteFood(externalId: string): Promise<void> {
+    return this.inTurn((db) => foods.delete(db, 'external_id = ?', [externalId]));
+  }
+
+  /** A write of meals or items, as one transaction. */
+  private allAtOnce<Result>(task: Task<Result>): Promise<Result> {
+    return this.inTurn((db) => {
+      this.loggedCache = null;
+      return writes.inTransaction(db, () => task(db));
+    });
+  }
+}

@@ -1,0 +1,34 @@
+import type { Food } from '@/lib/catalog/food';
+import type { SqlDatabase } from '@/platform/database/database.port';
+import { isStoredFood } from '../foodList';
+import { foodFromSqlite } from './rows';
+import { ADDED_COLUMNS, foods, SCHEMA_SQL } from './schema';
+
+// A vacuum rewrites the whole file, which is worth it only for a megabyte and a fifth of the file.
+const MIN_FREE_PAGES = 256;
+const MIN_FREE_SHARE = 1 / 5;
+
+async function ensureColumn(db: SqlDatabase, table: string, column: string, type: string): Promise<void> {
+  const columns = await db.all<{ name: string }>(`PRAGMA table_info(${table})`);
+  if (!columns.some(({ name }) => name === column)) await db.exec(`ALTER TABLE ${table} ADD COLUMN ${column} ${type}`);
+}
+
+export async function setUpFile(db: SqlDatabase): Promise<void> {
+  await db.exec('PRAGMA journal_mode = WAL').catch((error) => console.warn('diary journal unchanged', error));
+  await db.exec(SCHEMA_SQL);
+  for (const [table, column, type] of ADDED_COLUMNS) await ensureColumn(db, table, column, type);
+}
+
+/** Also deletes the catalog's foods from the file: this build's catalog has the say on them. */
+export async function loadStoredFoods(db: SqlDatabase): Promise<Food[]> {
+  const found = (await foods.select(db)).map(foodFromSqlite);
+  if (!found.every(isStoredFood)) await foods.delete(db, "source NOT IN ('user', 'off')");
+  return found.filter(isStoredFood);
+}
+
+export async function vacuumIfSparse(db: SqlDatabase): Promise<void> {
+  const [all] = await db.all<{ page_count: number }>('PRAGMA page_count');
+  const [free] = await db.all<{ freelist_count: number }>('PRAGMA freelist_count');
+  if (!all || !free) return;
+  if (free.freelist_count >= Math.max(MIN_FREE_PAGES, all.page_count * MIN_FREE_SHARE)) await db.exec('VACUUM');
+}

@@ -1,0 +1,82 @@
+import { nowIso } from '@/lib/time/instant';
+import type { SqlDatabase, SqlValue } from '@/platform/database/database.port';
+import type { MonthKey } from '../../monthKeys';
+import type { MealFields, MealItem } from '../../records';
+import type { LabelTable, MealEdit, NutritionTable } from '../repository';
+import { daysOf } from './reads';
+import { itemValues, mealValues, microsText, patchValues } from './rows';
+import { mealItems, meals } from './schema';
+import { matching } from './table';
+
+// These are steps: the repository runs them inside a transaction.
+
+export async function inTransaction<Result>(db: SqlDatabase, steps: () => Promise<Result>): Promise<Result> {
+  await db.exec('BEGIN');
+  try {
+    const result = await steps();
+    await db.exec('COMMIT');
+    return result;
+  } catch (error) {
+    // After some failures, a full disk among them, SQLite has already rolled back and refuses to do it again.
+    await db.exec('ROLLBACK').catch(() => undefined);
+    throw error;
+  }
+}
+
+export async function insertMeals(
+  db: SqlDatabase,
+  added: readonly MealFields[],
+  items: readonly MealItem[],
+): Promise<void> {
+  await meals.insert(db, added.map(mealValues));
+  await mealItems.insert(db, items.map(itemValues));
+}
+
+export async function deleteMeals(db: SqlDatabase, condition: string, values?: SqlValue[]): Promise<void> {
+  await mealItems.delete(db, `meal_id IN (SELECT id FROM meals WHERE ${condition})`, values);
+  await meals.delete(db, condition, values);
+}
+
+export async function deleteMealsById(db: SqlDatabase, ids: readonly string[]): Promise<void> {
+  for (const slice of matching('id', ids)) await deleteMeals(db, ...slice);
+}
+
+export async function writeMonth(
+  db: SqlDatabase,
+  month: MonthKey,
+  added: readonly MealFields[],
+  items: readonly MealItem[],
+): Promise<void> {
+  const addedIds = added.map((meal) => meal.id);
+  await deleteMeals(db, ...daysOf(month));
+  await deleteMealsById(db, addedIds);
+  await insertMeals(db, added, items);
+}
+
+/** Answers whether the meal is stored. An empty edit only stamps it. */
+export async function writeEdit(db: SqlDatabase, id: string, { items, ...patch }: MealEdit): Promise<boolean> {
+  const stamped = patchValues({ ...patch, updatedAt: patch.updatedAt ?? nowIso() });
+  const isStored = (await meals.update(db, stamped, 'id = ?', [id])) > 0;
+  if (isStored && items) {
+    await mealItems.delete(db, 'meal_id = ?', [id]);
+    await mealItems.insert(db, items.map(itemValues));
+  }
+  return isStored;
+}
+
+export async function writeLabel(
+  db: SqlDatabase,
+  mealId: string,
+  foodId: string,
+  old: NutritionTable,
+  { micros, ...table }: LabelTable,
+): Promise<boolean> {
+  const changed = await mealItems.update(
+    db,
+    { ...table, microsJson: microsText(micros) },
+    `meal_id = ? AND food_id = ?
+     AND kcal_per_100g = ? AND protein_g_per_100g = ? AND carb_g_per_100g = ? AND fat_g_per_100g = ?`,
+    [mealId, foodId, old.kcalPer100g, old.proteinGPer100g, old.carbGPer100g, old.fatGPer100g],
+  );
+  return changed > 0 && writeEdit(db, mealId, {});
+}

@@ -1,0 +1,35 @@
+import { keyValue } from '@/platform/storage/keyValue';
+import { useAccount } from '@/state/account';
+import type { MealRepository } from './repository';
+
+/** Names the backend that the account's sync cursor and month versions describe. */
+const BACKEND_KEY = 'velmaris.diary.backend';
+
+/** A sign-out empties only the open store, so the other one may still hold an earlier person's diary. */
+async function dropDiaryOfOthers(repository: MealRepository, personId: string): Promise<void> {
+  const { meals } = await repository.exportDiary();
+  if (meals.some(({ userId }) => userId !== personId && userId !== 'local')) await repository.replaceDiary([], []);
+}
+
+/**
+ * The sync state says which cloud months this device already holds. Of another store, or of one that was lost,
+ * that is untrue, and those months would never be fetched again: so it starts afresh.
+ */
+export async function alignSyncState(repository: MealRepository): Promise<void> {
+  const syncedBackend = await keyValue.get(BACKEND_KEY);
+  await useAccount.loaded;
+  const { lastUserId, monthVersions, resetSyncState } = useAccount.getState();
+
+  if (syncedBackend !== repository.backend) {
+    if (lastUserId) await dropDiaryOfOthers(repository, lastUserId);
+    resetSyncState();
+    await keyValue.set(BACKEND_KEY, repository.backend);
+  } else if (Object.keys(monthVersions).length > 0 && (await repository.isEmpty())) {
+    resetSyncState();
+  }
+}
+
+/** For a store that could not save: the next launch will find less than the sync state says. */
+export function distrustSyncState(): Promise<void> {
+  return keyValue.remove(BACKEND_KEY);
+}
