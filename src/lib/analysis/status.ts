@@ -1,0 +1,36 @@
+import { mealHasPhoto } from '@/lib/diary/photos/mealHasPhoto';
+import type { Meal, MealFields, MealStatus } from '@/lib/diary/records';
+import { DESCRIPTION_MIN } from './description';
+
+export type AnalysisSourceKind = 'photo' | 'description';
+
+type HasStatus = Pick<MealFields, 'status'>;
+type HasSource = Pick<MealFields, 'photoLocalUri' | 'photoRemotePath' | 'notes'>;
+
+export function isQueued({ status }: HasStatus): boolean {
+  return status === 'queued';
+}
+
+export function isUnidentified({ status }: HasStatus): boolean {
+  return status === 'needs_manual' || status === 'failed';
+}
+
+/** What a meal could be read from again. */
+export function analysisSourceKind(meal: HasSource): AnalysisSourceKind | null {
+  if (mealHasPhoto(meal)) return 'photo';
+  return (meal.notes ?? '').trim().length >= DESCRIPTION_MIN ? 'description' : null;
+}
+
+export function canRetryAnalysis(meal: HasStatus & HasSource & Pick<Meal, 'items'>): boolean {
+  return (isQueued(meal) || isUnidentified(meal)) && meal.items.length === 0 && analysisSourceKind(meal) !== null;
+}
+
+/** The status of a meal that no reading will fill any further. */
+export function settledStatus(hasItems: boolean): MealStatus {
+  return hasItems ? 'logged' : 'needs_manual';
+}
+
+/** A reading runs on one device only, so no other device may see a meal that waits for one. */
+export function statusForCloud({ status }: HasStatus, hasItems: boolean): MealStatus {
+  return status === 'analyzing' ? settledStatus(hasItems) : status;
+}

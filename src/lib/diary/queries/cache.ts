@@ -1,0 +1,54 @@
+import type { QueryClient } from '@tanstack/react-query';
+import type { LocalDate } from '@/lib/time/localDate';
+import type { Meal } from '../records';
+
+export const diaryKeys = {
+  day: (date: LocalDate) => ['meals', date] as const,
+  meal: (id: string) => ['meal', id] as const,
+  range: (start: LocalDate, end: LocalDate) => ['meals-range', start, end] as const,
+  recentDays: (limit: number) => ['days', limit] as const,
+  history: (days: number) => ['history', days] as const,
+};
+
+const DAY_LISTS = ['meals'];
+const MEAL_LISTS = [DAY_LISTS, ['meals-range'], ['history']];
+const ALL_LISTS = [...MEAL_LISTS, ['days']];
+
+/** Resolves when the queries in use have been read again. */
+export async function invalidateDiary(queryClient: QueryClient, mealId?: string): Promise<void> {
+  const keys = mealId ? [...ALL_LISTS, diaryKeys.meal(mealId)] : ALL_LISTS;
+  await Promise.all(keys.map((queryKey) => queryClient.invalidateQueries({ queryKey })));
+}
+
+export function mealInDayLists(queryClient: QueryClient, id: string): Meal | undefined {
+  return queryClient
+    .getQueriesData<Meal[]>({ queryKey: DAY_LISTS })
+    .flatMap(([, meals = []]) => meals)
+    .find((meal) => meal.id === id);
+}
+
+/** Writing to a list marks it as fresh, so a list without the meal is left alone. */
+function changeListsWith(
+  queryClient: QueryClient,
+  queryKey: string[],
+  id: string,
+  change: (meals: Meal[]) => Meal[],
+): void {
+  queryClient.setQueriesData<Meal[]>({ queryKey }, (meals) =>
+    meals?.some((meal) => meal.id === id) ? change(meals) : undefined,
+  );
+}
+
+/** Shows an edit at once, ahead of its write. */
+export function patchMealInCache(queryClient: QueryClient, id: string, patch: Partial<Meal>): void {
+  const patched = (meal: Meal) => (meal.id === id ? { ...meal, ...patch } : meal);
+  queryClient.setQueryData<Meal | null>(diaryKeys.meal(id), (meal) => (meal ? patched(meal) : undefined));
+  for (const queryKey of MEAL_LISTS) changeListsWith(queryClient, queryKey, id, (meals) => meals.map(patched));
+}
+
+export function dropMealFromCache(queryClient: QueryClient, id: string): void {
+  changeListsWith(queryClient, DAY_LISTS, id, (meals) => meals.filter((meal) => meal.id !== id));
+  // Removing a query tells its screens nothing, so they hear first that the meal is gone.
+  queryClient.setQueryData(diaryKeys.meal(id), null);
+  queryClient.removeQueries({ queryKey: diaryKeys.meal(id) });
+}

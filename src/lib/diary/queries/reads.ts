@@ -1,0 +1,51 @@
+import { queryOptions } from '@tanstack/react-query';
+import { isStuckAnalyzing } from '@/lib/analysis/analyzing';
+import { settledStatus } from '@/lib/analysis/status';
+import type { LocalDate } from '@/lib/time/localDate';
+import type { Meal } from '../records';
+import { getRepository } from '../store/openRepository';
+import { diaryKeys } from './cache';
+
+/** The diary is on the device. By default, a query would wait for a network. */
+function diaryQuery<Data>(queryKey: readonly unknown[], queryFn: () => Promise<Data>) {
+  return queryOptions({ queryKey, queryFn, networkMode: 'always' });
+}
+
+/** Ends the wait of a meal whose reading was lost. The next push carries the change. */
+async function settled(meal: Meal): Promise<Meal> {
+  if (!isStuckAnalyzing(meal)) return meal;
+  const stored = await getRepository().editMeal(meal.id, (current) =>
+    isStuckAnalyzing(current) ? { status: settledStatus(current.items.length > 0) } : null,
+  );
+  return stored ?? meal;
+}
+
+export function dayQuery(date: LocalDate) {
+  return diaryQuery(diaryKeys.day(date), async () => {
+    const meals = await getRepository().listMealsByDate(date);
+    return Promise.all(meals.map(settled));
+  });
+}
+
+export function mealQuery(id: string) {
+  return diaryQuery(diaryKeys.meal(id), async () => {
+    const meal = await getRepository().getMeal(id);
+    return meal && settled(meal);
+  });
+}
+
+export function rangeQuery(start: LocalDate, end: LocalDate) {
+  return diaryQuery(diaryKeys.range(start, end), () => getRepository().listMealsInRange(start, end));
+}
+
+export function recentDaysQuery(limit: number) {
+  return diaryQuery(diaryKeys.recentDays(limit), () => getRepository().listRecentDays(limit));
+}
+
+export function historyQuery(days: number) {
+  return diaryQuery(diaryKeys.history(days), () => getRepository().listLoggedMeals(days));
+}
+
+export async function queuedMealIds(): Promise<string[]> {
+  return getRepository().listQueuedMealIds();
+}
