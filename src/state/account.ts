@@ -19,6 +19,8 @@ interface StoredAccount extends SyncState {
   user: User | null;
   /** Outlives the session, so that a sign-in can tell whose diary the device holds. */
   lastUserId: string | null;
+  /** Whether this device has seen that person's cloud settings. Until it has, it must not send its own over them. */
+  hasPulled: boolean;
 }
 
 export interface AccountState extends StoredAccount {
@@ -33,13 +35,14 @@ interface AccountActions extends Pick<AccountState, 'signInRequired'> {
 }
 
 const NEVER_SYNCED: SyncState = { lastSyncAt: null, syncCursor: null, monthVersions: {} };
-const NOBODY: StoredAccount = { user: null, lastUserId: null, ...NEVER_SYNCED };
+const NOBODY: StoredAccount = { user: null, lastUserId: null, hasPulled: false, ...NEVER_SYNCED };
 
 function parseAccount(stored: Record<string, unknown>): Partial<StoredAccount> {
   const fields = validFields<StoredAccount>(
     {
       user: v.nullable(userSchema),
       lastUserId: v.string(),
+      hasPulled: v.boolean(),
       lastSyncAt: v.nullable(v.string()),
       syncCursor: v.fallback(v.nullable(v.string()), null),
       monthVersions: v.fallback(v.record(v.string(), v.string()), {}),

@@ -9,6 +9,11 @@ export function nowIso(): string {
   return new Date().toISOString();
 }
 
+/** In milliseconds. A stamp that is missing or unreadable counts as 0, earlier than any other. */
+export function instantOf(stamp: string | null | undefined): number {
+  return Date.parse(stamp ?? '') || 0;
+}
+
 export function deviceTimeZone(): string {
   return Intl.DateTimeFormat().resolvedOptions().timeZone || FALLBACK_TIME_ZONE;
 }

@@ -11,6 +11,10 @@ export function parseJson(text: string | null | undefined): unknown {
   }
 }
 
+export function sameJson<T>(a: T, b: T): boolean {
+  return JSON.stringify(a) === JSON.stringify(b);
+}
+
 /** The items of a list; none when the value is anything else. */
 export function itemsOf(value: unknown): readonly unknown[] {
   return Array.isArray(value) ? value : [];

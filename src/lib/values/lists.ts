@@ -3,6 +3,11 @@ export function unique<T>(items: Iterable<T>): T[] {
   return [...new Set(items)];
 }
 
+/** Of the items that share a key, the first. */
+export function uniqueBy<T>(items: Iterable<T>, keyOf: (item: T) => unknown): T[] {
+  return [...groupBy(items, keyOf).values()].flatMap((group) => group.slice(0, 1));
+}
+
 export function sumBy<T>(items: Iterable<T>, amountOf: (item: T) => number): number {
   let sum = 0;
   for (const item of items) sum += amountOf(item);

@@ -65,7 +65,7 @@ function snapshotOf({ date, weightKg, bodyFatPct }: HealthReading): NewSnapshot 
   return { asOf: parseLocalDate(date).toISOString(), weightKg, bodyFatPct, heightCm: null, source: 'healthkit' };
 }
 
-function newestFirst(a: NewSnapshot, b: NewSnapshot): number {
+export function newestFirst(a: NewSnapshot, b: NewSnapshot): number {
   return Date.parse(b.asOf) - Date.parse(a.asOf);
 }
 

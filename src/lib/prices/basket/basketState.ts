@@ -1,3 +1,4 @@
+import { sameJson } from '@/lib/values/json';
 import { type BasketLine, MAX_BASKETS, parseBasketName, type SavedBasket } from './savedBasket';
 
 export interface BasketState {
@@ -14,10 +15,6 @@ const RANDOM_ID_LENGTH = 6;
 export function newBasketId(): string {
   const fraction = Math.random().toString(ID_RADIX).slice('0.'.length);
   return Date.now().toString(ID_RADIX) + fraction.slice(0, RANDOM_ID_LENGTH);
-}
-
-export function sameLines(these: BasketLine[], those: BasketLine[]): boolean {
-  return JSON.stringify(these) === JSON.stringify(those);
 }
 
 export function withLines(state: BasketState, lines: BasketLine[]): BasketState {
@@ -58,7 +55,7 @@ export function removeSaved({ lines, saved, activeId }: BasketState, id: string)
 export function followSaved({ lines, activeId }: BasketState, saved: SavedBasket[]): BasketState {
   const open = saved.find((basket) => basket.id === activeId);
   if (!open) return { lines, saved, activeId: null };
-  return { lines: sameLines(lines, open.lines) ? lines : open.lines, saved, activeId };
+  return { lines: sameJson(lines, open.lines) ? lines : open.lines, saved, activeId };
 }
 
 function withDraftKept(state: BasketState, draftName: string): BasketState | null {

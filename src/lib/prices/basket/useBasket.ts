@@ -1,18 +1,9 @@
-import { isFilledText } from '@/lib/values/json';
+import { isFilledText, sameJson } from '@/lib/values/json';
 import { unique } from '@/lib/values/lists';
 import { createPersistedStore } from '@/state/persisted';
 import { saveSettings } from '@/state/saveSettings';
 import { useSettings } from '@/state/settings';
-import {
-  type BasketState,
-  followSaved,
-  openSaved,
-  removeSaved,
-  sameLines,
-  saveAs,
-  startNew,
-  withLines,
-} from './basketState';
+import { type BasketState, followSaved, openSaved, removeSaved, saveAs, startNew, withLines } from './basketState';
 import { type BasketLine, parseLines } from './savedBasket';
 
 type OpenBasket = Pick<BasketState, 'lines' | 'activeId'>;
@@ -79,7 +70,7 @@ function commit(next: BasketState | null): boolean {
 function setLines(wanted: BasketLine[]): void {
   const state = useBasket.getState();
   const lines = parseLines(wanted);
-  if (!sameLines(lines, state.lines)) commit(withLines(state, lines));
+  if (!sameJson(lines, state.lines)) commit(withLines(state, lines));
 }
 
 function changeLine(id: string, change: (line: BasketLine) => BasketLine): void {

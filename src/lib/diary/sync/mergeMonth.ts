@@ -1,0 +1,11 @@
+import type { MonthKey } from '../monthKeys';
+import type { MealFields } from '../records';
+import { getRepository } from '../store/openRepository';
+import { mergeSnapshots } from './merge';
+import type { MonthSnapshot } from './wire';
+
+/** One step of the repository: a meal written between the read and the replacement would be erased. */
+export async function mergeMonthLocally(month: MonthKey, snapshot: MonthSnapshot): Promise<MealFields[]> {
+  const { meals } = await getRepository().mergeMonth(month, (stored) => mergeSnapshots(stored, snapshot));
+  return meals;
+}

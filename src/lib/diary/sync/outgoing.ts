@@ -1,0 +1,30 @@
+import { statusForCloud } from '@/lib/analysis/status';
+import { chunk } from '@/lib/values/lists';
+import { monthKeyOf, splitByMonth } from '../monthKeys';
+import type { DiaryRows, MealFields } from '../records';
+import { dirtyMeals, expiredPushedTombstones } from './dirty';
+import { MONTHS_PER_PUT, type MonthSnapshots } from './wire';
+
+interface Outgoing {
+  /** The months of each request, oldest first. */
+  batches: MonthSnapshots[];
+  /** Not sent, but their months are: the cloud's answer may yet bring one back to life. */
+  tombstones: MealFields[];
+}
+
+export function gatherOutgoing({ meals, items }: DiaryRows, cursor: string | null): Outgoing {
+  const tombstones = expiredPushedTombstones(meals, cursor);
+  const withItems = new Set(items.map((item) => item.mealId));
+  const wireMeals = dirtyMeals(meals, cursor).map((meal) => ({
+    ...meal,
+    photoLocalUri: '',
+    status: statusForCloud(meal, withItems.has(meal.id)),
+  }));
+
+  const months = splitByMonth(wireMeals, items);
+  for (const key of tombstones.map(monthKeyOf)) {
+    if (!months.has(key)) months.set(key, { meals: [], items: [] });
+  }
+  const oldestFirst = [...months].sort(([a], [b]) => a.localeCompare(b));
+  return { batches: chunk(oldestFirst, MONTHS_PER_PUT).map((batch) => Object.fromEntries(batch)), tombstones };
+}

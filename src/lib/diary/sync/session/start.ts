@@ -1,0 +1,88 @@
+import type { QueryClient } from '@tanstack/react-query';
+import { fetchAuthStatus } from '@/lib/cloud/auth';
+import type { User } from '@/lib/cloud/user';
+import { FEATURES } from '@/lib/config/features';
+import { useAccount } from '@/state/account';
+import { getRepository } from '../../store/openRepository';
+import { betweenGenerations, currentGeneration } from '../generation';
+import { pullAndMergeCloud } from '../pull';
+import { cancelPushes, pushCloudNow, retryPullAndPush, scheduleCloudPush } from '../scheduler';
+import { emptyDiary, forgetPerson, forgetQueries, personalStoresLoaded } from './wipe';
+
+/** Asks the cloud who is signed in, and syncs. Never rejects. The cache is also refreshed by a pull that is retried. */
+export async function bootCloudSession(queryClient?: QueryClient): Promise<{ required: boolean }> {
+  try {
+    if (FEATURES.cloudSync) await resumeSession(queryClient);
+  } catch (failure) {
+    console.warn('cloud session', failure);
+    retrySync(queryClient);
+  }
+  return { required: useAccount.getState().signInRequired };
+}
+
+/** Call it as soon as a sign-in has stored its token. It doesn't reject for a failed sync. */
+export async function afterSignIn(user: User, queryClient?: QueryClient): Promise<void> {
+  await betweenGenerations(async () => {
+    await personalStoresLoaded();
+    if (previousUserId() !== user.id) await handOverDevice(queryClient);
+    useAccount.getState().setAccount({ user, lastSyncAt: null });
+  });
+
+  try {
+    await pullAndMergeCloud();
+    scheduleCloudPush(0);
+  } catch (failure) {
+    console.warn('first sync after sign-in failed; it will be tried again', failure);
+    retrySync(queryClient);
+  }
+  await queryClient?.invalidateQueries();
+}
+
+async function resumeSession(queryClient?: QueryClient): Promise<void> {
+  const generation = currentGeneration();
+  const [{ user }] = await Promise.all([fetchAuthStatus(), personalStoresLoaded()]);
+  const foreign = user !== null && (await holdsAnotherDiary(user));
+  // Somebody has signed in or out meanwhile, so the answer is about a token that is gone.
+  if (generation.hasEnded()) return;
+
+  const { setAccount, endSession } = useAccount.getState();
+  if (!user) return endSession();
+  if (foreign) await betweenGenerations(() => handOverDevice(queryClient));
+  setAccount({ user });
+
+  await pullAndMergeCloud();
+  await pushCloudNow();
+  await queryClient?.invalidateQueries();
+}
+
+function previousUserId(): string | null {
+  const { user, lastUserId } = useAccount.getState();
+  return user?.id ?? lastUserId;
+}
+
+async function holdsAnotherDiary(user: User): Promise<boolean> {
+  const previous = previousUserId();
+  if (previous) return previous !== user.id;
+  // The token has outlived the stored account. Wiping on that alone could cost its owner meals that were never sent.
+  const { meals } = await getRepository().exportDiary();
+  return meals.some(({ userId }) => userId !== user.id);
+}
+
+/** Whose device it was is forgotten last, so that a wipe that is cut short is done again. */
+async function handOverDevice(queryClient?: QueryClient): Promise<void> {
+  const { endSession, clearAccount } = useAccount.getState();
+  cancelPushes();
+  endSession();
+  await emptyDiary();
+  // What a visitor set before the first sign-in is theirs to keep.
+  if (previousUserId()) await forgetPerson();
+  clearAccount();
+  forgetQueries(queryClient);
+}
+
+function retrySync(queryClient?: QueryClient): void {
+  retryPullAndPush(async () => {
+    await pullAndMergeCloud();
+    void queryClient?.invalidateQueries();
+  });
+}

@@ -1,0 +1,31 @@
+import type { QueryClient } from '@tanstack/react-query';
+import { useProposals } from '@/lib/barcode/proposals/useProposals';
+import { useHealth } from '@/lib/body/health/useHealth';
+import { useBasket } from '@/lib/prices/basket/useBasket';
+import { useAccount } from '@/state/account';
+import { useSettings } from '@/state/settings';
+import { getRepository } from '../../store/openRepository';
+
+/** A store that is cleared before it has loaded gets its contents back. */
+export async function personalStoresLoaded(): Promise<void> {
+  await Promise.all([useAccount, useSettings, useBasket, useHealth, useProposals].map((store) => store.loaded));
+}
+
+export async function emptyDiary(): Promise<void> {
+  // The sync state goes first. Month versions that outlived their meals would keep those from being pulled again.
+  useAccount.getState().resetSyncState();
+  await getRepository().replaceDiary([], []);
+}
+
+export async function forgetPerson(): Promise<void> {
+  await personalStoresLoaded();
+  useSettings.getState().forgetPerson();
+  useBasket.getState().clear();
+  useHealth.getState().clear();
+  useProposals.getState().clear();
+}
+
+/** Unlike clearing the cache, this also empties the screens that are mounted. They read again in their own time. */
+export function forgetQueries(queryClient: QueryClient | undefined): void {
+  void queryClient?.resetQueries();
+}
