@@ -40,7 +40,7 @@ export async function myInvites(db: Db, person: Person) {
 }
 
 export async function sendMyInvite(services: Services, person: Person, typed: string, lang: UiLocale): Promise<void> {
-  const { success, output: email } = v.safeParse(Email, typed);
+  const { success, output: email } = v.safeParse(Email, typed, { abortPipeEarly: true });
   if (!success) throw refusal('invalid');
 
   const draft = await inTurn(services.db, person, async (tx) => {
