@@ -13,3 +13,17 @@ export function memoize<Result extends object | string>(
     return result;
   };
 }
+
+/** Remembers a pure function's results for as long as their argument lives. The argument must not change. */
+export function memoizeByIdentity<Key extends object, Result extends object | boolean>(
+  compute: (key: Key) => Result,
+): (key: Key) => Result {
+  const results = new WeakMap<Key, Result>();
+  return (key) => {
+    const known = results.get(key);
+    if (known !== undefined) return known;
+    const result = compute(key);
+    results.set(key, result);
+    return result;
+  };
+}

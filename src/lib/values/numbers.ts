@@ -16,3 +16,13 @@ export function roundToStep(value: number, step: number): number {
 export function isFiniteNumber(value: unknown): value is number {
   return Number.isFinite(value);
 }
+
+/** Both ends included. */
+export function isBetween(value: number, min: number, max: number): boolean {
+  return value >= min && value <= max;
+}
+
+/** The value when it is a finite number above 0, else 0. */
+export function positiveOrZero(value: number | null | undefined): number {
+  return isFiniteNumber(value) && value > 0 ? value : 0;
+}

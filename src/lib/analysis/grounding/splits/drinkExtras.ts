@@ -1,0 +1,51 @@
+import { wordTest } from '@/lib/catalog/prepare/wordTest';
+import { foldMarks } from '@/lib/values/foldMarks';
+import type { FoodNames } from '../../reply';
+import { DRINK_EXTRAS, type DrinkExtra, FRAPPE_GRAMS } from '../tables/parts';
+
+const DRINK_WORDS = wordTest(
+  'coffee|καφε|espresso|εσπρεσο|freddo|φρεντο|frapp|φραπε|americano|αμερικανο|cappuccino|καπουτσινο|latte|λατε|nescafe|φιλτρου|τσαι|<tea>',
+);
+const FRAPPE_WORDS = /frapp|φραπε/;
+const PLAIN_WORDS = wordTest('<(?:black|σκετος|σκετο|without|χωρις)>');
+
+/** A joining word, and perhaps one more that is no refusal: "with oat milk", but not "with no milk". */
+const ADDED = String.raw`<(?:with|and|plus|με|και|&)\s+(?:(?!without|χωρις|no\s)[\p{L}-]+\s+)?`;
+
+const EXTRA_PATTERNS: Record<DrinkExtra['id'], RegExp> = {
+  milk: wordTest(`${ADDED}(?:milk|γαλα)>`),
+  sugar: wordTest(`${ADDED}(?:sugar|ζαχαρη)>|<(?:μετριος|μετριο|γλυκος|γλυκο|medium sweet|sweet)>`),
+  honey: wordTest(`${ADDED}(?:honey|μελι)>`),
+};
+
+/** The names are those of the drink without its extras. */
+export interface DrinkWithExtras extends FoodNames {
+  extras: DrinkExtra[];
+}
+
+export function extraGramsIn(text: string, extra: DrinkExtra): number {
+  return FRAPPE_WORDS.test(foldMarks(text)) ? (FRAPPE_GRAMS[extra.id] ?? extra.grams) : extra.grams;
+}
+
+export function saysPlain(...names: (string | null)[]): boolean {
+  return PLAIN_WORDS.test(foldMarks(...names));
+}
+
+function nameWithout(extras: readonly DrinkExtra[], name: string): string {
+  const rest = extras.reduce((text, { id }) => text.replace(EXTRA_PATTERNS[id], ' '), foldMarks(name));
+  return rest.replace(/[\s,]+/g, ' ').trim();
+}
+
+/** Null unless the names speak of a coffee or tea with something in it. */
+export function drinkWithExtras(nameEn: string, nameEl: string | null = null): DrinkWithExtras | null {
+  const both = foldMarks(nameEn, nameEl);
+  if (!DRINK_WORDS.test(both)) return null;
+
+  const isNamed = ({ id }: DrinkExtra) => [nameEn, nameEl].some((name) => EXTRA_PATTERNS[id].test(foldMarks(name)));
+  const extras = DRINK_EXTRAS.filter(isNamed).map((extra) => ({ ...extra, grams: extraGramsIn(both, extra) }));
+  if (extras.length === 0) return null;
+
+  // The catalog's ordinary frappe already holds milk and sugar.
+  if (FRAPPE_WORDS.test(both)) return { nameEn: 'Plain frappe', nameEl: 'Φραπέ σκέτος', extras };
+  return { nameEn: nameWithout(extras, nameEn), nameEl: nameEl ? nameWithout(extras, nameEl) : null, extras };
+}
