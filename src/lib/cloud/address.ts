@@ -1,6 +1,6 @@
 /** A reserved name that never resolves: a phone build names its own service in the `apiUrl` setting. */
 export const PROD_API_ORIGIN = 'https://api.velmaris.example';
-const DEV_API_ORIGIN = 'http://localhost:8787';
+export const DEV_API_ORIGIN = 'http://localhost:8787';
 
 const API_ROOT = '/api';
 
