@@ -1,18 +1,17 @@
+import { unique } from '@/lib/values/lists';
 import type { Food } from '../food';
 import { foldSearchText, wordsOf } from './fold';
 import { searchBlobOf, searchForms } from './forms';
-import { numbered } from './fuzzy/vocabulary';
+import { addWords } from './fuzzy/vocabulary';
 
 /** A food's texts as the search reads them. */
 export interface FoodForms {
+  /** By which the vocabulary refers to the food. */
+  number: number;
   nameForms: string[];
   aliasForms: string[];
   /** Names, aliases and tags in every form, as one text. */
   blob: string;
-  /** Vocabulary numbers of the words of the names. */
-  nameWords: number[];
-  /** Vocabulary numbers of the words of the blob. */
-  allWords: number[];
   /** How many words the shorter name has; null without a name. */
   fewestNameWords: number | null;
 }
@@ -24,6 +23,8 @@ const TAGS_MARK = '\u0002';
 const formsByRecord = new WeakMap<Food, FoodForms>();
 // The catalog, the repository and the price shelf each hold their own record of the same food.
 const formsByContent = new Map<string, FoodForms>();
+const formsByNumber: FoodForms[] = [];
+const numbersByList = new WeakMap<readonly Food[], { foods: Food[]; numbers: number[] }>();
 
 function isJoinable(word: string): boolean {
   return word.length >= SHORTEST_JOINED_WORD && !/\d/.test(word);
@@ -39,19 +40,20 @@ function joinedPairs(name: string): string {
   return pairs.join(' ');
 }
 
-function buildForms({ nameEn, nameEl, aliases, cuisineTags }: Food): FoodForms {
+function indexFood({ nameEn, nameEl, aliases, cuisineTags }: Food): FoodForms {
   const names = [nameEn, nameEl ?? ''];
-  const nameForms = names.flatMap(searchForms);
+  const nameForms = unique(names.flatMap(searchForms));
   const wordsByName = nameForms.map(wordsOf);
-  const blob = searchBlobOf([...names, ...aliases, ...cuisineTags, ...names.map(joinedPairs)]);
-  return {
+  const forms = {
+    number: formsByNumber.length,
     nameForms,
-    aliasForms: aliases.flatMap(searchForms),
-    blob,
-    nameWords: numbered(wordsByName.flat()),
-    allWords: numbered(wordsOf(blob)),
+    aliasForms: unique(aliases.flatMap(searchForms)),
+    blob: searchBlobOf([...names, ...aliases, ...cuisineTags, ...names.map(joinedPairs)]),
     fewestNameWords: wordsByName.length > 0 ? Math.min(...wordsByName.map((words) => words.length)) : null,
   };
+  formsByNumber.push(forms);
+  addWords(forms.number, new Set(wordsByName.flat()), new Set(wordsOf(forms.blob)));
+  return forms;
 }
 
 function contentKeyOf({ nameEn, nameEl, aliases, cuisineTags }: Food): string {
@@ -62,8 +64,27 @@ export function foldedOf(food: Food): FoodForms {
   const known = formsByRecord.get(food);
   if (known) return known;
   const key = contentKeyOf(food);
-  const forms = formsByContent.get(key) ?? buildForms(food);
+  const forms = formsByContent.get(key) ?? indexFood(food);
   formsByContent.set(key, forms);
   formsByRecord.set(food, forms);
   return forms;
+}
+
+/** The forms of every food that `foldedOf` has met, whatever list it was in, by number. */
+export function indexedForms(): readonly FoodForms[] {
+  return formsByNumber;
+}
+
+/**
+ * The number of each food's forms. Looking up thousands of records costs more than the rest of a search, so the answer
+ * is kept for as long as the list holds the same records.
+ */
+export function formsNumbersOf(foods: readonly Food[]): readonly number[] {
+  const known = numbersByList.get(foods);
+  if (known?.foods.length === foods.length && known.foods.every((food, index) => food === foods[index])) {
+    return known.numbers;
+  }
+  const numbers = foods.map((food) => foldedOf(food).number);
+  numbersByList.set(foods, { foods: [...foods], numbers });
+  return numbers;
 }

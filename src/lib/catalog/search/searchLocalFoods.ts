@@ -1,3 +1,4 @@
+import { lazySort } from '@/lib/values/lazySort';
 import type { Food } from '../food';
 import { foldSearchText } from './fold';
 import type { LoggedFoods } from './ranking/loggedRanks';
@@ -15,8 +16,9 @@ interface SearchOptions {
   keepAlike?: boolean;
 }
 
-export function rankFoods(foods: readonly Food[], query: string, logged?: LoggedFoods): ScoredFood[] {
-  return scoreFoods(foods, query).sort((a, b) => compareRanked(a, b, logged));
+/** Best first. A common word matches thousands of foods, so they are put in order only as far as they are read. */
+function rankFoods(foods: readonly Food[], query: string, logged?: LoggedFoods): Iterable<ScoredFood> {
+  return lazySort(scoreFoods(foods, query), (a, b) => compareRanked(a, b, logged));
 }
 
 function alikeKeys(food: Food): string[] {
@@ -26,26 +28,28 @@ function alikeKeys(food: Food): string[] {
   return [english, `el|${foldSearchText(food.nameEl)}|${table}`];
 }
 
-/** The first foods of a ranked list, where a food that is held twice shows once. */
-function dedupe(ranked: readonly Food[], limit: number): Food[] {
+/** A food that is held twice shows once, as its better-ranked copy. */
+function* dedupe(ranked: Iterable<ScoredFood>): Iterable<ScoredFood> {
   const taken = new Set<string>();
-  const kept: Food[] = [];
-  for (const food of ranked) {
-    if (kept.length >= limit) break;
-    const keys = alikeKeys(food);
+  for (const scored of ranked) {
+    const keys = alikeKeys(scored.food);
     if (keys.some((key) => taken.has(key))) continue;
     for (const key of keys) taken.add(key);
-    kept.push(food);
+    yield scored;
   }
-  return kept;
 }
 
 export function searchLocalFoods(foods: readonly Food[], query: string, options: SearchOptions = {}): Food[] {
-  const { logged, keepAlike } = options;
+  const { logged, limit, keepAlike } = options;
   if (!foldSearchText(query)) {
-    return [...foods].sort((a, b) => compareUnasked(a, b, logged)).slice(0, options.limit ?? SUGGESTION_LIMIT);
+    return [...foods].sort((a, b) => compareUnasked(a, b, logged)).slice(0, limit ?? SUGGESTION_LIMIT);
   }
-  const limit = options.limit ?? RESULT_LIMIT;
-  const ranked = rankFoods(foods, query, logged).map(({ food }) => food);
-  return keepAlike ? ranked.slice(0, limit) : dedupe(ranked, limit);
+
+  const ranked = rankFoods(foods, query, logged);
+  const found: Food[] = [];
+  for (const { food } of keepAlike ? ranked : dedupe(ranked)) {
+    if (found.length >= (limit ?? RESULT_LIMIT)) break;
+    found.push(food);
+  }
+  return found;
 }

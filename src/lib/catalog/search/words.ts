@@ -15,6 +15,7 @@ const SYNONYMS = new Map(
 
 /** One word of a query, with everything that counts as that word. */
 export interface QueryWord {
+  text: string;
   /** Its search forms, then its synonyms. A synonym may be a phrase. */
   forms: string[];
   stem: string | null;
@@ -41,15 +42,17 @@ export function stemHit(text: string, stem: string): boolean {
 }
 
 export function wordStartHit(text: string, phrase: string): boolean {
-  return text.startsWith(phrase) || text.includes(` ${phrase}`);
+  let at = text.indexOf(phrase);
+  while (at > 0 && text[at - 1] !== ' ') at = text.indexOf(phrase, at + 1);
+  return at >= 0;
 }
 
 export function wholeWordHit(text: string, phrase: string): boolean {
-  return text.includes(phrase) && ` ${text} `.includes(` ${phrase} `);
+  return wordStartHit(text, phrase) && ` ${text} `.includes(` ${phrase} `);
 }
 
 export function queryWordOf(word: string): QueryWord {
-  return { forms: [...searchForms(word), ...synonymsOf(word)], stem: greekStem(word) };
+  return { text: word, forms: [...searchForms(word), ...synonymsOf(word)], stem: greekStem(word) };
 }
 
 export function holdsWord(text: string, { forms, stem }: QueryWord): boolean {

@@ -1,5 +1,5 @@
 /** Only this many units of a word take part, so that a row fits its buffer and a cell fits a byte. */
-export const COMPARED_LENGTH = 63;
+const COMPARED_LENGTH = 63;
 
 // A search asks for thousands of distances, so every call works in these two rows and allocates nothing.
 const firstRow = new Uint8Array(COMPARED_LENGTH + 1);
@@ -26,16 +26,37 @@ export function editDistance(a: string, b: string, max: number, prefixMode = fal
   for (let column = 0; column <= bLength; column++) above[column] = column;
   for (let index = 0; index < aLength; index++) {
     const row = above === firstRow ? secondRow : firstRow;
-    fillRow(row, above, a.charCodeAt(index), b, bLength);
-    if (smallestCell(row, 0, bLength) > max) return max + 1;
+    if (fillRow(row, above, a.charCodeAt(index), b, bLength) > max) return max + 1;
     above = row;
   }
-  return smallestCell(above, prefixMode ? aLength : bLength, bLength);
+
+  let distance = above[bLength] ?? 0;
+  for (let column = aLength; prefixMode && column < bLength; column++)
+    distance = Math.min(distance, above[column] ?? 0);
+  return distance;
 }
 
-function fillRow(row: Uint8Array, above: Uint8Array, unit: number, word: string, length: number): void {
+/**
+ * For walking a tree of words letter by letter: tells whether a word that has this unit at this index, after the units
+ * last given for the lower indexes, can still come within `max` of a beginning of the query.
+ */
+export function stepwiseDistance(query: string, max: number): (index: number, unit: number) => boolean {
+  const length = Math.min(query.length, COMPARED_LENGTH);
+  const rows = [Uint8Array.from({ length: length + 1 }, (_, column) => column)];
+
+  function rowAt(index: number): Uint8Array {
+    rows[index] ??= new Uint8Array(length + 1);
+    return rows[index];
+  }
+
+  return (index, unit) => fillRow(rowAt(index + 1), rowAt(index), unit, query, length) <= max;
+}
+
+/** Fills the row for one more unit of the other word, and gives its smallest cell. */
+function fillRow(row: Uint8Array, above: Uint8Array, unit: number, word: string, length: number): number {
   let diagonal = above[0] ?? 0;
   let left = diagonal + 1;
+  let smallest = left;
   row[0] = left;
   for (let column = 1; column <= length; column++) {
     const up = above[column] ?? 0;
@@ -43,11 +64,7 @@ function fillRow(row: Uint8Array, above: Uint8Array, unit: number, word: string,
     left = Math.min(left + 1, up + 1, diagonal + substitution);
     row[column] = left;
     diagonal = up;
+    smallest = Math.min(smallest, left);
   }
-}
-
-function smallestCell(row: Uint8Array, first: number, last: number): number {
-  let smallest = COMPARED_LENGTH;
-  for (let column = first; column <= last; column++) smallest = Math.min(smallest, row[column] ?? smallest);
   return smallest;
 }

@@ -8,7 +8,6 @@ type Ladder = readonly { value: number; holds: (food: FoodForms, sought: string)
 
 const INSIDE_A_WORD = 36;
 const OTHER_SPELLING_COST = 30;
-const PER_SCATTERED_WORD = 22;
 
 const PHRASE_LADDER: Ladder = [
   { value: 120, holds: ({ nameForms }, phrase) => nameForms.includes(phrase) },
@@ -34,17 +33,16 @@ function climb(ladder: Ladder, food: FoodForms, sought: string): number {
   return ladder.find((step) => step.holds(food, sought))?.value ?? 0;
 }
 
-function valueInOtherSpelling(food: FoodForms, forms: readonly string[]): number {
-  const value = Math.max(...forms.map((form) => climb(PHRASE_LADDER, food, form)));
+function valueInOtherSpelling(food: FoodForms, spellings: readonly string[]): number {
+  const value = spellings.reduce((best, spelling) => Math.max(best, climb(PHRASE_LADDER, food, spelling)), 0);
   return value > 0 ? Math.max(INSIDE_A_WORD, value - OTHER_SPELLING_COST) : 0;
 }
 
-/** How closely the whole query matches a food: as typed, else by its stem, else spelt otherwise, else word by word. */
-export function baseValue(food: FoodForms, { fold, stem, forms }: PreparedQuery, wordsHit: number): number {
+/** How closely the whole query matches a food: as typed, else by its stem, else spelt otherwise; 0 when it doesn't. */
+export function phraseValue(food: FoodForms, { fold, stem, otherSpellings }: PreparedQuery): number {
   return (
     climb(PHRASE_LADDER, food, fold) ||
     (stem ? climb(STEM_LADDER, food, stem) : 0) ||
-    valueInOtherSpelling(food, forms) ||
-    PER_SCATTERED_WORD * wordsHit
+    valueInOtherSpelling(food, otherSpellings)
   );
 }

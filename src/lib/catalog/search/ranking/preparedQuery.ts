@@ -1,36 +1,40 @@
 import { foldSearchText, wordsOf } from '../fold';
 import { searchForms } from '../forms';
-import { type NearestWord, nearestWordOf } from '../fuzzy/nearestWord';
-import { vocabulary } from '../fuzzy/vocabulary';
+import { phoneticKey } from '../phonetic';
 import { greekStem, type QueryWord, queryWordOf } from '../words';
 
-interface Token extends QueryWord {
-  nearest: NearestWord;
-}
-
-/** Everything about a query that is the same for every food. It lives for one search. */
+/** Everything about a query that is the same for every food. */
 export interface PreparedQuery {
   fold: string;
-  forms: string[];
-  tokens: Token[];
+  /** Its search forms other than `fold`. */
+  otherSpellings: readonly string[];
+  tokens: QueryWord[];
+  /** A food with fewer exact hits cannot hold the whole query, in any spelling. */
+  fewestHitsOfPhrase: number;
   /** The stem of a query of one word. */
   stem: string | null;
   /** The forms of a query of several words written as one, for a space too many. */
-  joinedForms: string[];
+  joinedForms: readonly string[];
 }
 
-function tokenOf(word: string): Token {
-  return { ...queryWordOf(word), nearest: nearestWordOf(word, vocabulary.words, vocabulary.masks) };
+/**
+ * Wherever the whole query stands, all its words but the first stand at the start of a word, and so are exact hits.
+ * A word whose sound is too short to be looked for on its own is the exception.
+ */
+function fewestHitsOfPhrase(tokens: readonly QueryWord[]): number {
+  return tokens.slice(1).filter(({ text, forms }) => forms.includes(phoneticKey(text))).length;
 }
 
 export function prepareQuery(text: string): PreparedQuery {
   const fold = foldSearchText(text);
   const words = wordsOf(fold);
+  const tokens = words.map(queryWordOf);
   const oneWord = words.length === 1;
   return {
     fold,
-    forms: searchForms(text),
-    tokens: words.map(tokenOf),
+    otherSpellings: searchForms(text).filter((form) => form !== fold),
+    tokens,
+    fewestHitsOfPhrase: fewestHitsOfPhrase(tokens),
     stem: oneWord ? greekStem(fold) : null,
     joinedForms: oneWord ? [] : searchForms(words.join('')),
   };

@@ -3,7 +3,7 @@ import type { Food, FoodSource } from '../../food';
 import { type FoodForms, foldedOf } from '../foodForms';
 import { wordStartHit } from '../words';
 import type { TokenHits } from './hits';
-import { baseValue } from './ladder';
+import { phraseValue } from './ladder';
 import type { PreparedQuery } from './preparedQuery';
 
 export interface ScoredFood {
@@ -18,7 +18,15 @@ export interface ScoredFood {
   score: number;
 }
 
-const POINTS = { missedWord: -18, everyWord: 24, wordInName: 12, queryInName: 10, branded: 4, supermarket: 2 };
+const POINTS = {
+  scatteredWord: 22,
+  missedWord: -18,
+  everyWord: 24,
+  wordInName: 12,
+  queryInName: 10,
+  branded: 4,
+  supermarket: 2,
+};
 const SOURCE_POINTS: Partial<Record<FoodSource, number>> = { greek_catalog: 4, off: 3, usda: -8 };
 const MOST_EXTRA_WORDS = 8;
 
@@ -37,10 +45,12 @@ function coveragePoints(wordsHit: number, words: number): number {
   return words > 1 ? POINTS.everyWord : 0;
 }
 
-function namePoints({ nameForms }: FoodForms, { fold, tokens }: PreparedQuery): number {
-  const wordInName = tokens.some(({ forms }) => forms.some((form) => nameForms.some((name) => name.includes(form))));
-  const queryInName = nameForms.some((name) => wordStartHit(name, fold));
-  return (wordInName ? POINTS.wordInName : 0) + (queryInName ? POINTS.queryInName : 0);
+function hasWordInName({ nameForms }: FoodForms, { tokens }: PreparedQuery): boolean {
+  return nameForms.some((name) => tokens.some(({ forms }) => forms.some((form) => name.includes(form))));
+}
+
+function hasQueryInName({ nameForms }: FoodForms, { fold }: PreparedQuery): boolean {
+  return nameForms.some((name) => wordStartHit(name, fold));
 }
 
 function originPoints({ source, dataType, cuisineTags }: Food): number {
@@ -53,12 +63,19 @@ function extraWords({ fewestNameWords }: FoodForms, words: number): number {
   return clamp((fewestNameWords ?? MOST_EXTRA_WORDS) - words, 0, MOST_EXTRA_WORDS);
 }
 
-export function scoreFood(food: Food, query: PreparedQuery, found: TokenHits): ScoredFood {
-  const forms = foldedOf(food);
+/** Null for a food whose score falls below zero: it is too far from the query to be shown. */
+export function scoreFood(food: Food, query: PreparedQuery, found: TokenHits): ScoredFood | null {
+  const { exactHits, fuzzyHits, fuzzyPenalty } = found;
   const tokens = query.tokens.length;
-  const hits = found.exactHits + found.fuzzyHits;
-  const base = baseValue(forms, query, hits);
-  const points = coveragePoints(hits, tokens) + namePoints(forms, query) + originPoints(food);
-  const score = base + points - extraWords(forms, tokens) - found.fuzzyPenalty;
-  return { food, tokens, hits, exactHits: found.exactHits, closeness: closenessOf(base, query), score };
+  const hits = exactHits + fuzzyHits;
+  const forms = foldedOf(food);
+
+  const phrase = exactHits >= query.fewestHitsOfPhrase ? phraseValue(forms, query) : 0;
+  const base = phrase || POINTS.scatteredWord * hits;
+  let score = base + coveragePoints(hits, tokens) + originPoints(food) - extraWords(forms, tokens) - fuzzyPenalty;
+  if (phrase > 0 && hasQueryInName(forms, query)) score += POINTS.queryInName;
+  // The dearest test comes last, and is spared where its points would not save the food.
+  if (score + POINTS.wordInName >= 0 && hasWordInName(forms, query)) score += POINTS.wordInName;
+
+  return score < 0 ? null : { food, tokens, hits, exactHits, closeness: closenessOf(base, query), score };
 }

@@ -68,3 +68,18 @@ test('a strict search leaves out partial matches only when some food holds every
   expect(scores('greek salad', true)).toEqual([136]);
   expect(scores('greek pizza', true)).toEqual([20, 8, 8]);
 });
+
+test('a list that has changed in place since its last search is searched as it is now', () => {
+  const foods = [moussaka];
+  expect(scoreFoods(foods, 'kakavia')).toEqual([]);
+  foods[0] = dish('Kakavia', 'Κακαβιά');
+  expect(scoreFoods(foods, 'kakavia')).toHaveLength(1);
+  foods.push(dish('Kakavia with rice', 'Κακαβιά με ρύζι'));
+  expect(scoreFoods(foods, 'kakavia')).toHaveLength(2);
+});
+
+test('the whole query is matched by its sound even where one word alone is too short for that', () => {
+  const food = aFood({ nameEn: 'Rizi ke kima' });
+  expect(scoreFoods([food], 'ρυζι και')).toMatchObject([{ exactHits: 1, score: 57 }]);
+  expect(scoreFoods([food], 'zi kai kima')).toMatchObject([{ exactHits: 1, score: 16 }]);
+});

@@ -1,6 +1,6 @@
 import type { Food } from '../../food';
-import { foldedOf } from '../foodForms';
-import { hitsOf } from './hits';
+import { formsNumbersOf } from '../foodForms';
+import { hitFinder } from './hits';
 import { prepareQuery } from './preparedQuery';
 import { type ScoredFood, scoreFood } from './score';
 
@@ -10,13 +10,18 @@ import { type ScoredFood, scoreFood } from './score';
  */
 export function scoreFoods(foods: readonly Food[], text: string, strict = false): ScoredFood[] {
   const query = prepareQuery(text);
+  // First, so that foods which the warm-up has not reached are in the index too.
+  const numbers = formsNumbersOf(foods);
+  const hitsOf = hitFinder(query);
+
   const scored: ScoredFood[] = [];
-  for (const food of foods) {
-    const hits = hitsOf(foldedOf(food), query);
-    if (hits.exactHits + hits.fuzzyHits === 0) continue;
-    const candidate = scoreFood(food, query, hits);
-    if (candidate.score >= 0) scored.push(candidate);
-  }
+  numbers.forEach((number, index) => {
+    const hits = hitsOf(number);
+    const food = foods[index];
+    const candidate = hits && food && scoreFood(food, query, hits);
+    if (candidate) scored.push(candidate);
+  });
+
   const complete = strict ? scored.filter(({ hits, tokens }) => hits === tokens) : [];
   return complete.length > 0 ? complete : scored;
 }
