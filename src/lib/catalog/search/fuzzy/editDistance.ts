@@ -31,8 +31,8 @@ export function editDistance(a: string, b: string, max: number, prefixMode = fal
   }
 
   let distance = above[bLength] ?? 0;
-  for (let column = aLength; prefixMode && column < bLength; column++)
-    distance = Math.min(distance, above[column] ?? 0);
+  if (!prefixMode) return distance;
+  for (let column = aLength; column < bLength; column++) distance = Math.min(distance, above[column] ?? 0);
   return distance;
 }
 
