@@ -8,7 +8,7 @@ export default defineConfig({
     extensions: ['.fake.ts', '.ts', '.tsx', '.mts', '.mjs', '.js', '.json'],
   },
   test: {
-    include: ['{src,service,scripts}/**/*.test.ts'],
+    include: ['{src,service,simulation,scripts}/**/*.test.ts'],
     exclude: ['**/*.android.test.*'],
     env: { TZ: 'Europe/Athens' },
     silent: 'passed-only',

@@ -1,0 +1,67 @@
+import { afterAll, expect, test } from 'vitest';
+import { mealOf } from '../service/testing/records';
+import { startTestService } from '../service/testing/service';
+import { idle } from './world/clock';
+import { cloudOf, hasCloudPhoto } from './world/cloud';
+import { openingScene } from './world/scene';
+import { losing } from './world/world';
+
+const service = await startTestService();
+afterAll(service.close);
+
+/** The meal is in the cloud and on the tablet, but its photo is only on the phone. */
+async function photoLeftBehind() {
+  const { world, eleni, phone } = await openingScene(service);
+  await phone.store(mealOf('lunch', ['feta']));
+  await phone.attachPhoto('lunch');
+  await world.sync(phone, losing('PUT /api/photo'));
+  return { world, eleni, phone, tablet: await world.addSignedInDevice('tablet', eleni) };
+}
+
+test('a photo that fails holds up no meal, and reaches the other devices later, even past a failed push', async () => {
+  const { world, phone, tablet } = await photoLeftBehind();
+  expect(phone.warnings).toEqual(['photo upload failed; keeping the local copy']);
+  expect(phone.app.storage.storedPhotos.has('file:///photos/kept/lunch.jpg')).toBe(true);
+
+  await expect(world.sync(phone, losing('PUT /api/sync'))).rejects.toThrow();
+  expect(phone.app.storage.storedPhotos.has('file:///photos/kept/lunch.jpg')).toBe(false);
+  await world.sync(phone);
+  await world.sync(tablet);
+  expect(await tablet.diary.getMeal('lunch')).toMatchObject({
+    photoRemotePath: 'lunch',
+    photoLocalUri: 'file:///photos/thumbs/lunch.jpg',
+  });
+});
+
+test('a late upload does not bring back a meal that another device has deleted', async () => {
+  const { world, eleni, phone, tablet } = await photoLeftBehind();
+  await tablet.diary.softDeleteMeal('lunch');
+  await world.sync(tablet);
+  await world.finish(phone.app.pushCloudNow());
+  expect(await hasCloudPhoto(eleni, 'lunch')).toBe(true);
+  expect((await cloudOf(eleni)).liveIds).toEqual([]);
+  expect(await phone.diary.getMeal('lunch')).toBeNull();
+});
+
+test('recent photos are fetched after the pull, three at a time and newest first, past one that fails', async () => {
+  const { world, eleni, phone } = await openingScene(service);
+  const days = ['2024-11-26', '2024-11-27', '2025-01-02', '2025-01-20', '2025-01-10'];
+  for (const day of days) {
+    await phone.store(mealOf(day, ['feta'], { localDate: day }));
+    await phone.attachPhoto(day);
+  }
+  await world.sync(phone);
+
+  const tablet = await world.addDevice('tablet');
+  const signIn = tablet.signIn(eleni);
+  await (await world.intercept('GET /api/sync?months')).answer();
+  await signIn;
+  await idle();
+  const asked = [...world.network.open].map(({ line }) => line.split('=')[1]);
+  expect(asked).toEqual(['2025-01-20', '2025-01-10', '2025-01-02']);
+
+  await world.drain(losing('GET /api/photo?id=2025-01-10'));
+  const fetched = (await tablet.diary.listPhotoRows()).filter((row) => row.photoLocalUri).map(({ id }) => id);
+  expect(fetched.sort()).toEqual(['2024-11-27', '2025-01-02', '2025-01-20']);
+  expect(tablet.warnings).toEqual(['photo download failed']);
+});

@@ -1,0 +1,223 @@
+import { afterAll, describe, expect, test } from 'vitest';
+import { MINUTE_MS } from '@/lib/time/instant';
+import type { SignedIn } from '../service/testing/client';
+import { mealOf } from '../service/testing/records';
+import { startTestService } from '../service/testing/service';
+import { cloudOf } from './world/cloud';
+import type { Device } from './world/device';
+import { openingScene } from './world/scene';
+import { losing, OFFLINE } from './world/world';
+
+const service = await startTestService();
+afterAll(service.close);
+
+const WEIGH_IN = { asOf: '2025-01-01T08:00:00.000Z', bodyFatPct: null, heightCm: null, source: 'manual' } as const;
+
+/** Eleni's phone, with something of hers in every store, and a meal that she has not sent. */
+async function livedIn() {
+  const scene = await openingScene(service);
+  const { world, phone } = scene;
+  const { useBasket, useHealth, useProposals } = phone.app.stores;
+  await phone.store(mealOf('sent', ['feta']));
+  await phone.attachPhoto('sent');
+  phone.settings.setSettings({ goalWeightKg: 60, themePref: 'dark' });
+  await world.sync(phone);
+  await phone.store(mealOf('unsent', ['soup']));
+  useBasket.getState().add('feta');
+  useHealth.setState({ connected: true });
+  useProposals.getState().remember({ id: 'p', kind: 'link', code: '52', externalId: 'pk:1', name: '', at: 0 });
+  phone.queryClient.setQueryData(['meals'], ['sent']);
+  return scene;
+}
+
+async function expectNothingOfEleni(phone: Device): Promise<void> {
+  const { useBasket, useHealth, useProposals } = phone.app.stores;
+  expect(await phone.mealIds()).toEqual([]);
+  expect(phone.settings).toMatchObject({ goalWeightKg: null, settingsUpdatedAt: null, themePref: 'dark' });
+  expect([phone.account.syncCursor, phone.account.monthVersions]).toEqual([null, {}]);
+  expect([useBasket.getState().lines, useProposals.getState().sent]).toEqual([[], {}]);
+  expect(useHealth.getState().connected).toBe(false);
+  expect(phone.queryClient.getQueryData(['meals'])).toBeUndefined();
+}
+
+const photoFiles = ({ app }: Device) => [...app.storage.storedPhotos.keys()].filter((uri) => uri.includes('/photos/'));
+
+describe('when Eleni leaves the device', () => {
+  const leavings: Record<string, (phone: Device, next: SignedIn) => Promise<unknown>> = {
+    'by signing out': (phone) => phone.app.afterSignOut(phone.queryClient),
+    'by deleting her account': (phone) => phone.app.afterDeleteAccount(phone.queryClient),
+    'to somebody who signs in': (phone, next) => phone.signIn(next),
+    'to somebody whose token the start-up finds': async (phone, next) => {
+      await phone.app.writeSessionToken(next.token);
+      await phone.app.bootCloudSession(phone.queryClient);
+    },
+  };
+
+  test.each(Object.entries(leavings))('%s, a late reply to a pull brings nothing back', async (_way, leave) => {
+    const { world, eleni, phone } = await livedIn();
+    phone.account.resetSyncState();
+    const pull = phone.app.pullAndMergeCloud();
+    const request = await world.intercept('GET /api/sync?months');
+    await request.arrive();
+
+    const nikos = await service.signIn();
+    await world.finish(leave(phone, nikos));
+    await request.answer();
+    await pull;
+    await world.wait(MINUTE_MS);
+    await expectNothingOfEleni(phone);
+    expect(phone.account.lastUserId).not.toBe(eleni.id);
+    expect(await cloudOf(nikos)).toMatchObject({ liveIds: [], settings: null });
+  });
+
+  test.each(['PUT /api/photo', 'PUT /api/sync'])('a push that waits for %s sends and writes no more', async (line) => {
+    const { world, phone } = await livedIn();
+    await phone.attachPhoto('unsent');
+    const push = phone.app.pushCloudNow();
+    const request = await world.intercept(line);
+    await request.arrive();
+
+    const nikos = await service.signIn();
+    await world.finish(phone.signIn(nikos));
+    const sent = world.network.sent.length;
+    await request.answer();
+    await world.finish(push);
+    expect(world.network.sent).toHaveLength(sent);
+    await expectNothingOfEleni(phone);
+  });
+
+  test('no pull can start while she is signing out', async () => {
+    const { world, phone } = await livedIn();
+    const signOut = phone.app.afterSignOut();
+    const request = await world.intercept('POST /api/auth');
+    void phone.app.pullAndMergeCloud();
+    await expect(world.intercept('GET')).rejects.toThrow('Nobody sent');
+    await request.answer();
+    await signOut;
+  });
+
+  test('a wipe that fails lets nobody in, and is done by the next start', async () => {
+    const { world, phone } = await livedIn();
+    const nikos = await service.signIn();
+    phone.diary.replaceDiary = () => Promise.reject(new Error('Disk full'));
+    await expect(world.finish(phone.signIn(nikos))).rejects.toThrow('Disk full');
+    expect(phone.account.user).toBeNull();
+
+    await phone.restart();
+    await world.finish(phone.app.bootCloudSession(phone.queryClient));
+    expect(phone.account.user?.id).toBe(nikos.id);
+    await expectNothingOfEleni(phone);
+  });
+});
+
+test.each([
+  ['the start-up check', (phone: Device) => phone.app.bootCloudSession()],
+  ['a push', (phone: Device) => phone.app.pushCloudNow()],
+])('a dead token met by %s ends the session, and the same person carries on where she was', async (_by, meet) => {
+  const { world, eleni, phone } = await livedIn();
+  await phone.app.writeSessionToken('dead');
+  await Promise.allSettled([world.finish<unknown>(meet(phone))]);
+  expect(phone.account).toMatchObject({ user: null, lastUserId: eleni.id });
+
+  await world.finish(phone.signIn(eleni));
+  await world.wait(0);
+  expect((await cloudOf(eleni)).liveIds).toEqual(['sent', 'unsent']);
+});
+
+test.each([
+  ['GET /api/auth', (phone: Device) => phone.app.bootCloudSession()],
+  ['GET /api/sync', (phone: Device) => phone.app.pullAndMergeCloud()],
+])('a late refusal of the old token at %s leaves the new session alone', async (line, ask) => {
+  const { world, eleni, phone } = await openingScene(service);
+  await phone.app.writeSessionToken('dead');
+  const asking = ask(phone);
+  const request = await world.intercept(line);
+  await world.finish(phone.signIn(eleni));
+  await request.answer();
+  await asking;
+  expect(phone.account.user?.id).toBe(eleni.id);
+});
+
+test.each([
+  ['her own', true, ['unsent']],
+  ["somebody else's", false, []],
+])('a start that finds a token but no stored account judges %s diary by its meals', async (_whose, own, kept) => {
+  const { world, eleni, phone } = await openingScene(service);
+  await phone.store(mealOf('unsent', ['soup'], { userId: own ? eleni.id : 'nikos' }));
+  phone.app.storage.storedValues.delete('velmaris.account');
+  await phone.restart();
+  await world.finish(phone.app.bootCloudSession());
+  expect([await phone.mealIds(), (await cloudOf(eleni)).liveIds]).toEqual([kept, kept]);
+});
+
+test('a settings change made before the first pull has succeeded joins the cloud settings', async () => {
+  const { world, eleni, phone } = await openingScene(service);
+  phone.settings.setSettings({ goalWeightKg: 60, baskets: [{ id: 'weekly', name: 'Weekly', lines: [] }] });
+  phone.settings.addSnapshot({ ...WEIGH_IN, weightKg: 70 });
+  await world.sync(phone);
+  const before = (await cloudOf(eleni)).settings;
+
+  const tablet = await world.addDevice('tablet');
+  await world.finish(tablet.signIn(eleni), OFFLINE);
+  expect(tablet.warnings).toEqual(['first sync after sign-in failed; it will be tried again']);
+  tablet.settings.setSettings({ units: 'imperial' });
+  tablet.settings.addSnapshot({ ...WEIGH_IN, asOf: '2025-01-28T08:00:00.000Z', weightKg: 69 });
+  await tablet.store(mealOf('lunch', ['feta']));
+  await tablet.restart();
+  await world.finish(tablet.app.bootCloudSession(), OFFLINE);
+  await world.wait(MINUTE_MS / 4, losing('GET'));
+  expect(await cloudOf(eleni)).toMatchObject({ liveIds: ['lunch'], settings: before });
+
+  await world.wait(MINUTE_MS / 4);
+  expect((await cloudOf(eleni)).settings).toEqual({
+    ...before,
+    units: 'imperial',
+    snapshots: [69, 70].map((weightKg) => expect.objectContaining({ weightKg })),
+  });
+});
+
+test('the last push counts the changes, deletions and photos that it could not send', async () => {
+  const { world, phone } = await livedIn();
+  await phone.store(mealOf('photographed', ['pie']));
+  await phone.attachPhoto('photographed');
+  expect(await world.finish(phone.app.pushBeforeSignOut(), losing('PUT /api/photo'))).toBe(1);
+  await phone.diary.softDeleteMeal('sent');
+  await phone.diary.updateMeal('unsent', { notes: 'cold' });
+  expect(await world.finish(phone.app.pushBeforeSignOut(), OFFLINE)).toBe(3);
+  expect(phone.warnings).toContain('last push before sign-out failed');
+  expect(await world.finish(phone.app.pushBeforeSignOut())).toBe(0);
+});
+
+describe.each(['resetEverything', 'afterDeleteAccount'] as const)('%s', (flow) => {
+  test('deletes the photos', async () => {
+    const { world, phone } = await livedIn();
+    expect(photoFiles(phone)).not.toEqual([]);
+    await world.finish(phone.app[flow]());
+    expect(photoFiles(phone)).toEqual([]);
+  });
+
+  test('changes nothing when the cloud fails, and the sync goes on', async () => {
+    const { world, eleni, phone } = await livedIn();
+    await expect(world.finish(phone.app[flow](), OFFLINE)).rejects.toThrow();
+    await world.wait(MINUTE_MS / 4);
+    expect(await cloudOf(eleni)).toMatchObject({ liveIds: ['sent', 'unsent'], settings: { goalWeightKg: 60 } });
+  });
+});
+
+test('a reset waits for the push on its way, keeps the session, and reaches the other device', async () => {
+  const { world, eleni, phone } = await livedIn();
+  const tablet = await world.addSignedInDevice('tablet', eleni);
+  void phone.app.pushCloudNow();
+  const request = await world.intercept('PUT /api/sync');
+  const reset = phone.app.resetEverything();
+  await world.drain();
+  await request.answer();
+  await world.finish(reset);
+  expect(await phone.mealIds()).toEqual([]);
+
+  await world.wait(MINUTE_MS / 4);
+  await world.sync(tablet);
+  expect((await cloudOf(eleni)).liveIds).toEqual([]);
+  expect(await tablet.diary.listRecentDays()).toEqual([]);
+  expect(tablet.settings.goalWeightKg).toBeNull();
+});

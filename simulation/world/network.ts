@@ -1,0 +1,55 @@
+/** A request that a device has sent. Nothing happens to it until the simulation says what. */
+export interface Exchange {
+  /** Such as "PUT /api/sync". */
+  line: string;
+  body: string;
+  /** The service handles the request, if it hasn't yet. The reply is held back. */
+  arrive(): Promise<void>;
+  /** The device gets the reply. */
+  answer(): Promise<void>;
+  /** The device's request fails. If it has arrived, only the reply is lost. */
+  lose(): void;
+}
+
+/** Stands between the devices and the real service. */
+export class Network {
+  readonly open = new Set<Exchange>();
+  readonly sent: Exchange[] = [];
+
+  constructor(private readonly serviceUrl: string) {}
+
+  /** The `fetch` of one process. A request still arrives after its sender has given up or died. */
+  fetchFor(life: AbortSignal) {
+    return (url: string, { signal, ...options }: RequestInit) =>
+      new Promise<Response>((resolve, reject) => {
+        const { pathname, search } = new URL(url);
+        let reply: Promise<Response> | undefined;
+        const replyOnce = () => (reply ??= this.forward(pathname + search, options));
+
+        const exchange: Exchange = {
+          line: `${options.method ?? 'GET'} ${pathname}${search}`,
+          body: String(options.body ?? ''),
+          arrive: async () => void (await replyOnce()),
+          answer: async () => {
+            const response = await replyOnce();
+            this.open.delete(exchange);
+            if (!life.aborted) resolve(response);
+          },
+          lose: () => {
+            this.open.delete(exchange);
+            if (!life.aborted) reject(new TypeError('Network request failed'));
+          },
+        };
+        signal?.addEventListener('abort', () => reject(signal.reason));
+        this.open.add(exchange);
+        this.sent.push(exchange);
+      });
+  }
+
+  /** Reads the reply whole, so that a device never waits for a real socket and a run can be repeated exactly. */
+  private async forward(path: string, options: RequestInit): Promise<Response> {
+    const response = await fetch(this.serviceUrl + path, options);
+    const bytes = await response.arrayBuffer();
+    return new Response(bytes.byteLength > 0 ? bytes : null, response);
+  }
+}
