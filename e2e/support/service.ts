@@ -11,11 +11,13 @@ export interface RunningService {
   stop(): Promise<void>;
 }
 
+/** Every journey comes from the same address, and together they sign in more often than one client may. */
+const ROOMY_LIMITS = { CLIENT_CODES_PER_HOUR: '10000', SIGN_UPS_PER_DAY: '10000' };
+
 /** The real service, on a free port and an empty database. */
 export async function startService(settings: ServiceSettings = {}): Promise<RunningService> {
   const dataDir = mkdtempSync(join(tmpdir(), 'velmaris-'));
-  // Every journey comes from the same address, and together they sign in more often than one client may.
-  const service = await spawnService({ DATA_DIR: dataDir, CLIENT_CODES_PER_HOUR: '10000', ...settings });
+  const service = await spawnService({ DATA_DIR: dataDir, ...ROOMY_LIMITS, ...settings });
 
   return {
     origin: service.url,

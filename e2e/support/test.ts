@@ -1,4 +1,5 @@
 import { type BrowserContext, type BrowserContextOptions, test as base, expect, type Page } from '@playwright/test';
+import { createPerson, type Person, type PersonOptions } from './people';
 import { type RunningService, type ServiceSettings, startService } from './service';
 
 interface WorkerFixtures {
@@ -12,6 +13,8 @@ interface TestFixtures {
   faults: string[];
   /** Opens another browser with storage of its own, as a second device or a second person would. */
   openDevice(options?: BrowserContextOptions): Promise<Page>;
+  /** Makes an account without the screens. `await person.open(page, path)` then shows the app signed in. */
+  newPerson(options?: PersonOptions): Promise<Person>;
 }
 
 function watchForFaults(context: BrowserContext, origin: string, faults: string[]): void {
@@ -48,6 +51,8 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
     },
     { auto: true },
   ],
+
+  newPerson: ({ service }, provide) => provide((options) => createPerson(service, options)),
 
   openDevice: async ({ browser, service, faults }, provide) => {
     const contexts: BrowserContext[] = [];
