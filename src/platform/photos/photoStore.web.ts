@@ -1,5 +1,15 @@
 import { BlobAddresses } from './blobAddresses';
-import { clearBlobs, deleteBlob, findBlob, idbMarker, isIdbMarker, liesIn, readBlob, writeBlob } from './photoBlobs';
+import {
+  blobAsDataUrl,
+  clearBlobs,
+  deleteBlob,
+  findBlob,
+  idbMarker,
+  isIdbMarker,
+  liesIn,
+  readBlob,
+  writeBlob,
+} from './photoBlobs';
 import type { PhotoStore } from './photoStore.port';
 
 const thumbAddresses = new BlobAddresses(400);
@@ -13,15 +23,6 @@ function addressAtHand(uri: string): string | null {
   return isIdbMarker(uri) ? addressesFor(uri).get(uri) : uri;
 }
 
-function asDataUrl(blob: Blob): Promise<string> {
-  return new Promise((resolve, reject) => {
-    const reader = new FileReader();
-    reader.onload = () => resolve(String(reader.result));
-    reader.onerror = () => reject(reader.error);
-    reader.readAsDataURL(blob);
-  });
-}
-
 async function copy(source: string, target: string): Promise<void> {
   await writeBlob(target, await readBlob(source));
   addressesFor(target).forget(target);
@@ -31,7 +32,7 @@ export const photoStore: PhotoStore = {
   uriOf: idbMarker,
   isOnDevice: isIdbMarker,
   byteLength: async (source) => (await findBlob(source))?.size ?? null,
-  readAsDataUrl: async (source) => asDataUrl(await readBlob(source)),
+  readAsDataUrl: async (source) => blobAsDataUrl(await readBlob(source)),
   copy,
 
   // The old address stays good, for a screen that shows the photo while its upload ends.
