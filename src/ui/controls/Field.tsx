@@ -11,6 +11,8 @@ const DECIMAL_ENTRY = {
   autoCapitalize: 'none',
 } satisfies TextInputProps;
 
+export const EMAIL_ENTRY = { inputMode: 'email', autoCorrect: false, autoCapitalize: 'none' } satisfies TextInputProps;
+
 interface FieldProps extends TextInputProps {
   label: string;
   labelStyle?: StyleProp<TextStyle>;
