@@ -1,0 +1,10 @@
+import { localDateDaysAgo, localDateOf } from '@/lib/time/localDate';
+import { plateOn } from './diary/diaries';
+import { reportGrowth } from './diary/growth';
+
+await reportGrowth('reading a day', (diary) => diary.listMealsByDate(localDateDaysAgo(7)));
+
+await reportGrowth('logging a meal', (diary) => {
+  const meal = plateOn(localDateOf(), 13);
+  return diary.createMeal(meal, meal.items);
+});
