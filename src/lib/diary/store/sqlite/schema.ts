@@ -79,7 +79,7 @@ export const foods = new Table<FoodRow>('foods', {
 });
 
 // SQLite uses a partial index only for a query that repeats its condition, so both take it from here.
-export const DELETED = 'deleted_at IS NOT NULL';
+export const DELETED = "deleted_at > ''";
 export const AWAITS_UPLOAD = "photo_local_uri != '' AND (photo_remote_path IS NULL OR photo_remote_path = '')";
 export const QUEUED = "status = 'queued'";
 export const UNDATED = "local_date NOT GLOB '[0-9][0-9][0-9][0-9]-[0-9][0-9]*'";
@@ -91,7 +91,7 @@ CREATE INDEX IF NOT EXISTS meals_updated_at_idx ON meals (updated_at);
 CREATE INDEX IF NOT EXISTS meals_deleted_idx ON meals (deleted_at) WHERE ${DELETED};
 CREATE INDEX IF NOT EXISTS meals_awaiting_upload_idx ON meals (id) WHERE ${AWAITS_UPLOAD};
 CREATE INDEX IF NOT EXISTS meals_queued_idx ON meals (id) WHERE ${QUEUED};
-CREATE INDEX IF NOT EXISTS meals_undated_idx ON meals (id) WHERE ${UNDATED};
+CREATE INDEX IF NOT EXISTS meals_undated_idx ON meals (local_date) WHERE ${UNDATED};
 ${mealItems.createSql}
 CREATE INDEX IF NOT EXISTS meal_items_meal_id_idx ON meal_items (meal_id);
 ${foods.createSql}

@@ -1,0 +1,74 @@
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { fetchPhotoDataUrl } from '@/lib/cloud/photos';
+import { photoStore, storedPhotos } from '@/platform/photos/photoStore.fake';
+import { aMeal } from '../testing/meals';
+import { PLATE_PHOTO, PLATE_THUMB, photoFile } from '../testing/photos';
+import { pass, renderHook } from '../testing/renderHook';
+import { openTestRepository } from '../testing/repository';
+import { fullPhotoUri, resolveMealThumb } from './addresses';
+import { useMealPhoto, useMealThumb } from './useMealPhoto';
+
+vi.mock('@/lib/cloud/photos');
+
+const download = vi.mocked(fetchPhotoDataUrl);
+const pulled = aMeal({ id: 'pulled', photoRemotePath: 'pulled' });
+const thumb = photoFile('thumbs', 'pulled');
+
+beforeEach(async () => {
+  storedPhotos.clear();
+  download.mockReset().mockResolvedValue(PLATE_PHOTO);
+  await openTestRepository([pulled]);
+});
+
+test('a thumbnail is downloaded once however often it is asked for, and recorded without a stamp', async () => {
+  const diary = await openTestRepository([pulled]);
+  expect(await Promise.all([resolveMealThumb(pulled), resolveMealThumb(pulled)])).toEqual([thumb, thumb]);
+  expect(await resolveMealThumb(pulled)).toBe(thumb);
+
+  expect(download).toHaveBeenCalledOnce();
+  expect(storedPhotos.get(thumb)).toBe(PLATE_THUMB);
+  expect(await diary.getMeal('pulled')).toEqual({ ...pulled, photoLocalUri: thumb });
+});
+
+test('a failed download gives no thumbnail and is tried again, while the viewer hears of it', async () => {
+  download.mockRejectedValueOnce(new Error('Offline')).mockRejectedValueOnce(new Error('Offline'));
+
+  await expect(fullPhotoUri(pulled)).rejects.toThrow('Offline');
+  expect(await resolveMealThumb(pulled)).toBeNull();
+  expect(await resolveMealThumb(pulled)).toBe(thumb);
+});
+
+test('the full photo is downloaded only when the device has none, and shown even if it cannot be cached', async () => {
+  vi.spyOn(photoStore, 'copy').mockRejectedValueOnce(new Error('No space left'));
+  expect(await fullPhotoUri(pulled)).toBe(PLATE_PHOTO);
+  expect(await fullPhotoUri(pulled)).toBe(photoFile('cached', 'pulled'));
+
+  storedPhotos.set(photoFile('kept', 'pulled'), PLATE_PHOTO);
+  expect(await fullPhotoUri(pulled)).toBe(photoFile('kept', 'pulled'));
+  expect(download).toHaveBeenCalledTimes(2);
+});
+
+describe('on screen', () => {
+  beforeEach(() => {
+    vi.useFakeTimers();
+    download.mockImplementation(() => new Promise((resolve) => setTimeout(resolve, 100, PLATE_PHOTO)));
+    return () => vi.useRealTimers();
+  });
+
+  test('the thumbnail shows at once, and gives way to the full photo', async () => {
+    const { results } = await renderHook(useMealPhoto, { ...pulled, photoLocalUri: thumb });
+    await pass(100);
+    expect([results[0], results.at(-1)]).toEqual([thumb, photoFile('cached', 'pulled')]);
+  });
+
+  test("a card that is given another meal never shows the first one's photo", async () => {
+    const { results, rerender } = await renderHook(useMealThumb, pulled);
+    await pass(100);
+    expect(results.splice(0).at(-1)).toBe(thumb);
+
+    await rerender(aMeal({ id: 'slow', photoRemotePath: 'slow' }));
+    await rerender(aMeal({ id: 'plain' }));
+    await pass(100);
+    expect(new Set(results)).toEqual(new Set([null]));
+  });
+});

@@ -1,0 +1,103 @@
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { connect } from '@/platform/database/database.fake';
+import { aMeal } from '../testing/meals';
+import { temporaryDatabaseFile } from '../testing/stores';
+import type { DbBackend } from './repository';
+
+const SYNCED = { syncCursor: '2025-03-14T12:00:00.000Z', monthVersions: { '2025-03': '7' } };
+const NEVER_SYNCED = { syncCursor: null, monthVersions: {} };
+
+let file: string;
+let deviceValues: Map<string, string>;
+
+/** A new process on the same device. */
+async function launch(backend: DbBackend) {
+  vi.resetModules();
+  const { keyValue, storedValues } = await import('@/platform/storage/keyValue.fake');
+  for (const [key, value] of deviceValues) storedValues.set(key, value);
+  deviceValues = storedValues;
+  vi.spyOn(await import('@/platform/database/database.fake'), 'openDatabase').mockImplementation(async () => {
+    if (backend === 'json') throw new Error('No SQLite');
+    return connect(file);
+  });
+  const { useAccount } = await import('@/state/account');
+  return { keyValue, account: useAccount.getState, ...(await import('./openRepository')) };
+}
+
+async function syncAMeal(backend: DbBackend, userId = 'eleni') {
+  const app = await launch(backend);
+  await (await app.initDatabase()).createMeal(aMeal({ userId }));
+  app.account().setAccount({ lastUserId: userId, ...SYNCED });
+  return app;
+}
+
+async function accountAfterLaunch(backend: DbBackend) {
+  const app = await launch(backend);
+  await app.initDatabase();
+  return app.account();
+}
+
+beforeEach(() => {
+  file = temporaryDatabaseFile();
+  deviceValues = new Map();
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+});
+
+test.each(['sqlite', 'json'] as const)('the diary opens once, on %s', async (backend) => {
+  const { initDatabase, getRepository, getDbBackend } = await launch(backend);
+  expect(getRepository).toThrow('Database is not ready yet');
+
+  const opened = await initDatabase();
+  expect(await initDatabase()).toBe(opened);
+  expect(getRepository()).toBe(opened);
+  expect(getDbBackend()).toBe(backend);
+  expect(console.warn).toHaveBeenCalledTimes(backend === 'json' ? 1 : 0);
+});
+
+test('when neither store opens, the failure stands until a retry succeeds', async () => {
+  const { initDatabase, getRepository, keyValue } = await launch('json');
+  vi.spyOn(keyValue, 'get').mockRejectedValueOnce('not an error');
+
+  await expect(initDatabase()).rejects.toThrow('Could not open the diary');
+  expect(getRepository).toThrow('Could not open the diary');
+  expect(await initDatabase()).toBe(getRepository());
+});
+
+describe('the sync state', () => {
+  test.each(['sqlite', 'json'] as const)('outlives a restart on %s', async (backend) => {
+    await syncAMeal(backend);
+    expect(await accountAfterLaunch(backend)).toMatchObject(SYNCED);
+  });
+
+  test('starts afresh at each change of backend', async () => {
+    await syncAMeal('sqlite');
+    expect(await accountAfterLaunch('json')).toMatchObject(NEVER_SYNCED);
+
+    await syncAMeal('json');
+    const app = await launch('sqlite');
+    expect(await (await app.initDatabase()).getMeal('meal-1')).not.toBeNull();
+    expect(app.account()).toMatchObject(NEVER_SYNCED);
+  });
+
+  test('starts afresh when the file was lost', async () => {
+    await syncAMeal('sqlite');
+    file = temporaryDatabaseFile();
+    expect(await accountAfterLaunch('sqlite')).toMatchObject(NEVER_SYNCED);
+  });
+
+  test('starts afresh when full storage kept the last changes from being saved', async () => {
+    const { keyValue, getRepository } = await syncAMeal('json');
+    vi.spyOn(keyValue, 'set').mockRejectedValue(new Error('Quota exceeded'));
+    await getRepository().createMeal(aMeal({ id: 'pulled' }));
+
+    expect(await accountAfterLaunch('json')).toMatchObject(NEVER_SYNCED);
+  });
+});
+
+test("a change of backend doesn't bring back the diary of an earlier person", async () => {
+  await syncAMeal('sqlite', 'eleni');
+  await syncAMeal('json', 'nikos');
+
+  const { initDatabase } = await launch('sqlite');
+  expect(await (await initDatabase()).isEmpty()).toBe(true);
+});

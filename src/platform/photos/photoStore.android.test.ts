@@ -1,0 +1,41 @@
+import { File, Paths } from 'expo-file-system';
+import { photoStore } from './photoStore';
+
+const PHOTO = 'data:image/jpeg;base64,/9j/AAEC';
+const OTHER_PHOTO = 'data:image/jpeg;base64,/9j/';
+
+const kept = photoStore.uriOf('kept', 'lunch.jpg');
+const cached = photoStore.uriOf('cached', 'lunch.jpg');
+const thumb = photoStore.uriOf('thumbs', 'lunch.jpg');
+
+afterEach(() => photoStore.clear());
+
+test('only cached photos lie where the system may clear them', () => {
+  expect([thumb, kept, cached]).toEqual([
+    `${Paths.document.uri}thumbs/lunch.jpg`,
+    `${Paths.document.uri}plates/lunch.jpg`,
+    `${Paths.cache.uri}plates/lunch.jpg`,
+  ]);
+});
+
+test('a photo is written into a new folder, and copied and moved over older ones', async () => {
+  await photoStore.copy(PHOTO, kept);
+  await photoStore.copy(OTHER_PHOTO, thumb);
+  await photoStore.copy(OTHER_PHOTO, cached);
+
+  await photoStore.copy(kept, thumb);
+  await photoStore.move(kept, cached);
+  expect(await Promise.all([thumb, cached].map(photoStore.readAsDataUrl))).toEqual([PHOTO, PHOTO]);
+  expect(await Promise.all([kept, cached].map(photoStore.byteLength))).toEqual([null, 6]);
+});
+
+test('clearing takes the photos and nothing else', async () => {
+  const other = new File(Paths.document, 'velmaris.catalog.a');
+  other.write('foods');
+  for (const uri of [thumb, kept, cached]) await photoStore.copy(PHOTO, uri);
+
+  await photoStore.clear();
+  await photoStore.remove(thumb);
+  expect(await Promise.all([thumb, kept, cached].map(photoStore.byteLength))).toEqual([null, null, null]);
+  expect(other.exists).toBe(true);
+});
