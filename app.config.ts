@@ -63,7 +63,7 @@ const config: ExpoConfig = {
   web: { output: 'single' },
   experiments: { typedRoutes: true },
   plugins: [
-    ['expo-router', { root: './src/routes', asyncRoutes: { web: true, default: false } }],
+    ['expo-router', { root: './src/routes', sitemap: false, asyncRoutes: { web: true, default: false } }],
     ['expo-build-properties', { android: { minSdkVersion: 26 } }],
     ['expo-font', { android: { fonts } }],
     ['expo-splash-screen', { image: './assets/splash-icon.png', ...SPLASH }],

@@ -1,10 +1,9 @@
-import { Stack } from 'expo-router';
-import { useTheme } from '@/ui/theme/useTheme';
-import { injectWebStyles } from '@/ui/web/injectWebStyles';
+import { prepareLaunch } from '@/shell/boot/boot';
 
-injectWebStyles();
+export { ErrorBoundary } from 'expo-router';
+export { RootLayout as default } from '@/shell/RootLayout';
 
-export default function RootLayout() {
-  useTheme();
-  return <Stack screenOptions={{ headerShown: false }} />;
-}
+/** On the phone, a screen that a link opens has the tabs beneath it. */
+export const unstable_settings = { anchor: '(tabs)' };
+
+prepareLaunch();

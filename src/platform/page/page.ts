@@ -1,3 +1,5 @@
-import type { SetUpPage } from './page.port';
+import type { DescribePage, SetUpPage } from './page.port';
 
 export const setUpPage: SetUpPage = () => {};
+
+export const describePage: DescribePage = () => {};

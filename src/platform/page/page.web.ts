@@ -1,4 +1,4 @@
-import type { SetUpPage } from './page.port';
+import type { DescribePage, SetUpPage } from './page.port';
 import { installWebAppLock } from './webAppLock';
 
 const STYLE_ID = 'velmaris-styles';
@@ -30,4 +30,9 @@ export const setUpPage: SetUpPage = (css) => {
   document.addEventListener('scroll', markScrolling, { capture: true, passive: true });
   document.addEventListener('keydown', pressToggleWithSpace);
   installWebAppLock();
+};
+
+export const describePage: DescribePage = ({ title, language }) => {
+  document.title = title;
+  document.documentElement.lang = language;
 };

@@ -18,6 +18,8 @@ const en = {
   openingDiary: 'Opening your diary…',
   diaryFailed: 'Diary failed to open',
   couldNotOpenDiary: 'Could not open the diary',
+  openElsewhereTitle: 'Your diary is open in another tab',
+  openElsewhereBody: 'It can be open in only one place at a time. Close the other tab or window, and it opens here.',
 
   notFound: 'Not found',
   notFoundTitle: 'This screen doesn’t exist',
@@ -44,6 +46,9 @@ const el: typeof en = {
   openingDiary: 'Ανοίγω το ημερολόγιό σου…',
   diaryFailed: 'Το ημερολόγιο δεν άνοιξε',
   couldNotOpenDiary: 'Δεν ήταν δυνατό να ανοίξει το ημερολόγιο',
+  openElsewhereTitle: 'Το ημερολόγιό σου είναι ανοιχτό σε άλλη καρτέλα',
+  openElsewhereBody:
+    'Ανοίγει μόνο σε ένα σημείο τη φορά. Κλείσε την άλλη καρτέλα ή το άλλο παράθυρο και θα ανοίξει εδώ.',
 
   notFound: 'Δεν βρέθηκε',
   notFoundTitle: 'Αυτή η οθόνη δεν υπάρχει',

@@ -1,0 +1,3 @@
+import type { Splash } from './splash.port';
+
+export const splash: Splash = { hold() {}, hide() {} };

@@ -1,0 +1,3 @@
+import type { Pull } from './pull.port';
+
+export const pull: Pull = { hasControl: true, watch: () => () => {} };

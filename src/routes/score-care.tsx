@@ -1,0 +1,1 @@
+export { ScoreCareScreen as default } from '@/screens/account/ScoreCareScreen';

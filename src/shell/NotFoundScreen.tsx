@@ -1,0 +1,24 @@
+import { router } from 'expo-router';
+import { useT } from '@/i18n/useT';
+import { EmptyState } from '@/ui/notices/EmptyState';
+import { PageScroll } from '@/ui/page/PageScroll';
+import { Screen } from '@/ui/page/Screen';
+import { usePagePad } from '@/ui/page/usePagePad';
+import { space } from '@/ui/theme/tokens';
+
+export function NotFoundScreen() {
+  const t = useT();
+  const pad = usePagePad(0, space.xl, { column: true });
+  return (
+    <Screen>
+      <PageScroll contentContainerStyle={pad}>
+        <EmptyState
+          icon="map-outline"
+          title={t.notFoundTitle}
+          body={t.notFoundBody}
+          action={{ label: t.goToToday, onPress: () => router.dismissTo('/') }}
+        />
+      </PageScroll>
+    </Screen>
+  );
+}

@@ -1,0 +1,60 @@
+import { tidyPhotoFiles } from '@/lib/diary/photos/tidy';
+import { invalidateDiary } from '@/lib/diary/queries/cache';
+import { initDatabase } from '@/lib/diary/store/openRepository';
+import { bootCloudSession } from '@/lib/diary/sync/session/start';
+import { SECOND_MS } from '@/lib/time/instant';
+import { splash } from '@/platform/app/splash';
+import { requestPersistentStorage } from '@/platform/storage/persistence';
+import { waitForAccountHydration } from '@/state/account';
+import { injectWebStyles } from '@/ui/web/injectWebStyles';
+import { queryClient } from '../queryClient';
+
+/** Keeps the tidying off the path of the first screen. */
+const TIDY_DELAY_MS = 5 * SECOND_MS;
+
+export type BootState =
+  { phase: 'opening' } | { phase: 'openElsewhere' } | { phase: 'failed'; failure: unknown } | { phase: 'booted' };
+
+/** What can't wait for the first render. */
+export function prepareLaunch(): void {
+  injectWebStyles();
+  splash.hold();
+}
+
+/** Opens the diary and starts the work behind the screens. After a failure, and only then, it may be run again. */
+export async function boot(report: (state: BootState) => void): Promise<void> {
+  report({ phase: 'opening' });
+  try {
+    await initDatabase(() => report({ phase: 'openElsewhere' }));
+  } catch (failure) {
+    report({ phase: 'failed', failure });
+    splash.hide();
+    return;
+  }
+  await waitForAccountHydration();
+  report({ phase: 'booted' });
+
+  void startCloudSession();
+  requestPersistentStorage().catch(() => false);
+  setTimeout(tidyPhotos, TIDY_DELAY_MS);
+}
+
+async function startCloudSession(): Promise<void> {
+  try {
+    await bootCloudSession(queryClient);
+    await invalidateDiary(queryClient);
+  } catch (failure) {
+    console.warn('session boot continued without cloud', failure);
+  }
+}
+
+async function tidyPhotos(): Promise<void> {
+  try {
+    const { moved } = await tidyPhotoFiles();
+    if (moved === 0) return;
+    console.info(`moved ${moved} photo(s) out of the diary cache`);
+    await queryClient.invalidateQueries();
+  } catch (failure) {
+    console.warn('photo migration deferred', failure);
+  }
+}

@@ -1,0 +1,19 @@
+import { router, useSegments } from 'expo-router';
+import { useEffect } from 'react';
+import { gateTarget } from './gate';
+import { hrefOf } from './path';
+
+interface GateRedirectProps {
+  canUseDiary: boolean;
+}
+
+export function GateRedirect({ canUseDiary }: GateRedirectProps) {
+  const [first] = useSegments();
+
+  useEffect(() => {
+    const target = gateTarget(canUseDiary, first);
+    if (target) router.replace(hrefOf(target));
+  }, [canUseDiary, first]);
+
+  return null;
+}

@@ -1,0 +1,53 @@
+import { type NativeStackNavigationOptions, Stack, useSitemap } from 'expo-router';
+import type { StringTable } from '@/i18n/strings';
+import { useT } from '@/i18n/useT';
+import { colors, serif } from '@/ui/theme/tokens';
+import { HeaderBack } from './HeaderBack';
+import { onePerAisle } from './onePerAisle';
+import { STACK_ROUTES, type StackRoute } from './tables/stackRoutes';
+
+const PAPER = { backgroundColor: colors.paper };
+
+const SHARED_OPTIONS: NativeStackNavigationOptions = {
+  headerTintColor: colors.oliveDark,
+  headerTitleStyle: serif(20),
+  headerShadowVisible: false,
+  headerStyle: PAPER,
+  contentStyle: PAPER,
+};
+
+function optionsOf({ title, back, options }: StackRoute, t: StringTable): NativeStackNavigationOptions {
+  return {
+    title: title ? t[title] : '',
+    headerShown: back !== undefined,
+    headerLeft: back && (() => <HeaderBack title={t[back]} />),
+    ...options,
+  };
+}
+
+function useRoutesWithFiles(): [string, StackRoute][] {
+  const files = useSitemap()?.children.map(({ contextKey }) => contextKey) ?? [];
+  const hasFile = (name: string) => files.includes(`./${name}.tsx`) || files.includes(`./${name}/_layout.tsx`);
+  return Object.entries(STACK_ROUTES).filter(([name]) => hasFile(name));
+}
+
+interface RootStackProps {
+  canUseDiary: boolean;
+}
+
+export function RootStack({ canUseDiary }: RootStackProps) {
+  const t = useT();
+  return (
+    <Stack screenOptions={{ ...SHARED_OPTIONS, gestureEnabled: canUseDiary }}>
+      {useRoutesWithFiles().map(([name, route]) => (
+        <Stack.Protected key={name} guard={route.openTo ? route.openTo === 'anyone' : canUseDiary}>
+          <Stack.Screen
+            name={name}
+            options={optionsOf(route, t)}
+            dangerouslySingular={name === 'prices' ? onePerAisle : undefined}
+          />
+        </Stack.Protected>
+      ))}
+    </Stack>
+  );
+}

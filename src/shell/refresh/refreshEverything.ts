@@ -1,0 +1,9 @@
+import type { QueryClient } from '@tanstack/react-query';
+import { pullAndMergeCloud } from '@/lib/diary/sync/pull';
+import { pushCloudNow } from '@/lib/diary/sync/scheduler';
+
+/** Renews whatever can be stale. No failure stops the rest, or reaches the caller. */
+export async function refreshEverything(queryClient: QueryClient): Promise<void> {
+  await Promise.allSettled([pullAndMergeCloud().then(pushCloudNow)]);
+  await queryClient.invalidateQueries();
+}
