@@ -13,6 +13,11 @@ export type MealPatch = Partial<Omit<MealFields, 'id'>>;
 /** With `items`, the meal's items become exactly those. */
 export type MealEdit = MealPatch & { items?: readonly MealItem[] };
 
+export interface EditOptions {
+  /** For a change that must be there when a deletion is undone. */
+  evenDeleted?: boolean;
+}
+
 export type PhotoFields = Pick<MealFields, 'photoLocalUri' | 'photoRemotePath'>;
 
 export interface PhotoRow extends PhotoFields, Pick<MealFields, 'id' | 'localDate'> {
@@ -50,7 +55,7 @@ interface MealWrites {
    * Reads the meal and writes what `edit` makes of it (null: nothing), as one step that no other write can enter.
    * Answers the meal as it then is, or null without calling `edit` when it is missing or deleted.
    */
-  editMeal(id: string, edit: (meal: Meal) => MealEdit | null): Promise<Meal | null>;
+  editMeal(id: string, edit: (meal: Meal) => MealEdit | null, options?: EditOptions): Promise<Meal | null>;
   softDeleteMeal(id: string): Promise<void>;
   restoreMeal(id: string): Promise<void>;
   replaceItems(mealId: string, items: readonly MealItem[]): Promise<void>;

@@ -42,13 +42,17 @@ export function labelOf(table: LabelTable): LabelTable {
   return { kcalPer100g, proteinGPer100g, carbGPer100g, fatGPer100g, fiberGPer100g, micros };
 }
 
-/** The meals as screens read them: without the deleted ones, latest first, each with its items in order. */
-export function liveMeals({ meals, items }: DiaryRows): Meal[] {
+/** Latest first, each with its items in order. */
+export function joinedMeals({ meals, items }: DiaryRows): Meal[] {
   const itemsByMeal = groupBy(items, (item) => item.mealId);
-  return meals
-    .filter((meal) => !meal.deletedAt)
+  return [...meals]
     .sort((a, b) => earliestFirst(b, a))
     .map((meal) => ({ ...meal, items: (itemsByMeal.get(meal.id) ?? []).sort((a, b) => a.sortOrder - b.sortOrder) }));
+}
+
+/** The meals as screens read them. */
+export function liveMeals(rows: DiaryRows): Meal[] {
+  return joinedMeals(rows).filter((meal) => !meal.deletedAt);
 }
 
 export type PhotoFacts = Pick<MealFields, 'id' | 'localDate' | 'photoLocalUri' | 'photoRemotePath' | 'deletedAt'>;

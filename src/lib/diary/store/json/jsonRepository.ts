@@ -9,6 +9,7 @@ import { type MonthKey, monthKeyOf } from '../../monthKeys';
 import type { DiaryRows, Meal, MealFields, MealItem } from '../../records';
 import { FoodList } from '../foodList';
 import {
+  type EditOptions,
   type LabelTable,
   LOGGED_HISTORY_DAYS,
   type MealEdit,
@@ -20,7 +21,7 @@ import {
   RECENT_DAYS_LIMIT,
   type RecentDay,
 } from '../repository';
-import { hasTable, labelOf, liveMeals, photoRowOf, pushCandidate, queuedIds } from '../rules';
+import { hasTable, joinedMeals, labelOf, liveMeals, photoRowOf, pushCandidate, queuedIds } from '../rules';
 import { type DiaryDocument, readDocument, writeDocument } from './document';
 import { added, edited, selected, without } from './edits';
 
@@ -49,7 +50,7 @@ export class JsonMealRepository extends FoodList implements MealRepository {
   }
 
   async getMeal(id: string): Promise<Meal | null> {
-    return this.liveMeal(id);
+    return this.findMeal(id);
   }
 
   listMealsByDate(date: LocalDate): Promise<Meal[]> {
@@ -85,12 +86,16 @@ export class JsonMealRepository extends FoodList implements MealRepository {
     return this.saveEdit(id, { ...patch, items: undefined });
   }
 
-  async editMeal(id: string, edit: (meal: Meal) => MealEdit | null): Promise<Meal | null> {
-    const meal = this.liveMeal(id);
+  async editMeal(
+    id: string,
+    edit: (meal: Meal) => MealEdit | null,
+    { evenDeleted }: EditOptions = {},
+  ): Promise<Meal | null> {
+    const meal = this.findMeal(id, evenDeleted);
     const change = meal && edit(meal);
     if (!change) return meal;
     const saved = this.saveEdit(id, change);
-    const result = this.liveMeal(id);
+    const result = this.findMeal(id, evenDeleted);
     await saved;
     return result;
   }
@@ -188,8 +193,8 @@ export class JsonMealRepository extends FoodList implements MealRepository {
     return this.persist();
   }
 
-  private liveMeal(id: string): Meal | null {
-    return liveMeals(selected(this.diary, (meal) => meal.id === id))[0] ?? null;
+  private findMeal(id: string, evenDeleted = false): Meal | null {
+    return joinedMeals(selected(this.diary, (meal) => meal.id === id && (evenDeleted || !meal.deletedAt)))[0] ?? null;
   }
 
   private itemsOf(mealId: string): MealItem[] {

@@ -3,7 +3,7 @@ import type { SqlDatabase, SqlValue } from '@/platform/database/database.port';
 import { type MonthKey, monthKeyOf } from '../../monthKeys';
 import type { DiaryRows, Meal, MealFields, MealItem } from '../../records';
 import type { PhotoRow, RecentDay } from '../repository';
-import { liveMeals, type PhotoFacts, photoRowOf, pushCandidate, pushSinceFloor } from '../rules';
+import { joinedMeals, liveMeals, type PhotoFacts, photoRowOf, pushCandidate, pushSinceFloor } from '../rules';
 import { itemFromSqlite, mealFromSqlite } from './rows';
 import { AWAITS_UPLOAD, DELETED, mealItems, meals, UNDATED } from './schema';
 import { matching } from './table';
@@ -38,9 +38,9 @@ export async function readLiveMeals(db: SqlDatabase, condition: string, values: 
   return liveMeals(await withItems(db, await selectMeals(db, `${condition} AND ${LIVE}`, values)));
 }
 
-export async function readMeal(db: SqlDatabase, id: string): Promise<Meal | null> {
-  const [meal] = await readLiveMeals(db, 'id = ?', [id]);
-  return meal ?? null;
+export async function readMeal(db: SqlDatabase, id: string, evenDeleted = false): Promise<Meal | null> {
+  const [meal] = joinedMeals(await withItems(db, await selectMeals(db, 'id = ?', [id])));
+  return meal && (evenDeleted || !meal.deletedAt) ? meal : null;
 }
 
 export async function readDiary(db: SqlDatabase): Promise<DiaryRows> {

@@ -8,6 +8,7 @@ import type { MonthKey } from '../../monthKeys';
 import type { DiaryRows, Meal, MealFields, MealItem } from '../../records';
 import { FoodList } from '../foodList';
 import {
+  type EditOptions,
   type LabelTable,
   LOGGED_HISTORY_DAYS,
   type MealEdit,
@@ -82,13 +83,13 @@ export class SqliteMealRepository extends FoodList implements MealRepository {
     await this.allAtOnce((db) => writes.writeEdit(db, id, { ...patch, items: undefined }));
   }
 
-  editMeal(id: string, edit: (meal: Meal) => MealEdit | null): Promise<Meal | null> {
+  editMeal(id: string, edit: (meal: Meal) => MealEdit | null, { evenDeleted }: EditOptions = {}): Promise<Meal | null> {
     return this.allAtOnce(async (db) => {
-      const meal = await reads.readMeal(db, id);
+      const meal = await reads.readMeal(db, id, evenDeleted);
       const change = meal && edit(meal);
       if (!change) return meal;
       await writes.writeEdit(db, id, change);
-      return reads.readMeal(db, id);
+      return reads.readMeal(db, id, evenDeleted);
     });
   }
 
