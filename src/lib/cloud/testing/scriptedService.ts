@@ -1,13 +1,16 @@
 import { vi } from 'vitest';
 
-/** Stands in for `fetch`: answers with the given replies in turn, failing on an error, and keeps what was sent. */
-export function scriptService(...answers: (Response | Error)[]): Request[] {
+/** An error fails the request. A function runs while the request is out. */
+type Answer = Response | Error | (() => Promise<Response>);
+
+/** Stands in for `fetch`: answers with the given replies in turn, and keeps what was sent. */
+export function scriptService(...answers: Answer[]): Request[] {
   const sent: Request[] = [];
   vi.stubGlobal('fetch', async (url: string, options: RequestInit) => {
     sent.push(new Request(url, options));
     const answer = answers.shift() ?? new Error(`Unexpected request to ${url}`);
     if (answer instanceof Error) throw answer;
-    return answer;
+    return typeof answer === 'function' ? answer() : answer;
   });
   return sent;
 }

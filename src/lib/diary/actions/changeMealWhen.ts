@@ -1,0 +1,44 @@
+import type { QueryClient } from '@tanstack/react-query';
+import { nowIso } from '@/lib/time/instant';
+import { mealHasPhoto } from '../photos/mealHasPhoto';
+import { keepUnsentPhoto, thumbDataUrl } from '../photos/mealPhotos';
+import type { MealFields } from '../records';
+import { getRepository } from '../store/openRepository';
+import { announceChange } from './announce';
+import { MEAL_GONE, MoveMealError } from './errors';
+import { crossesMonth, movedCopy, type TimeChoice, whenPatch } from './mealTime';
+import { originalPhoto } from './reading';
+
+/** The old meal's files go with it, so until the next upload this is the photo's only copy. */
+async function photoForMove(meal: MealFields, newId: string): Promise<Pick<MealFields, 'photoLocalUri'>> {
+  if (!mealHasPhoto(meal)) return { photoLocalUri: '' };
+
+  const photo = (await originalPhoto(meal).catch(() => null)) ?? (await thumbDataUrl(meal.photoLocalUri));
+  const photoLocalUri = photo && (await keepUnsentPhoto(newId, photo));
+  if (!photoLocalUri) throw new MoveMealError();
+  return { photoLocalUri };
+}
+
+/**
+ * Answers the meal's id from now on. The cloud keeps the diary month by month, so a meal that leaves its month is
+ * deleted there and made anew in the other.
+ */
+export async function changeMealWhen(mealId: string, choice: TimeChoice, queryClient: QueryClient): Promise<string> {
+  const repository = getRepository();
+  const meal = await repository.getMeal(mealId);
+  if (!meal) throw new Error(MEAL_GONE);
+  const patch = whenPatch(choice);
+
+  if (!crossesMonth(meal, choice.localDate)) {
+    await repository.updateMeal(mealId, { ...patch, userEditedAt: nowIso() });
+    await announceChange(mealId, queryClient);
+    return mealId;
+  }
+
+  const { items, ...copy } = movedCopy(meal, patch, nowIso());
+  // The copy first: a failure between the two must not lose the meal.
+  await repository.createMeal({ ...copy, ...(await photoForMove(meal, copy.id)) }, items);
+  await repository.softDeleteMeal(mealId);
+  await announceChange(mealId, queryClient);
+  return copy.id;
+}
