@@ -1,0 +1,44 @@
+import type { QueryClient } from '@tanstack/react-query';
+import { retryAnalysis } from '@/lib/diary/actions/runAnalysis';
+import { queuedMealIds } from '@/lib/diary/queries/reads';
+import { MINUTE_MS } from '@/lib/time/instant';
+import { foreground } from '@/platform/app/foreground';
+
+// The queue holds nothing itself: it is the diary's meals whose status is "queued".
+
+const QUEUE_RETRY_MS = MINUTE_MS;
+
+let draining = false;
+
+/** Reads the waiting meals, oldest first, until the service is unavailable. Answers how many have left the queue. */
+export async function drainAnalysisQueue(queryClient: QueryClient): Promise<number> {
+  if (draining) return 0;
+  draining = true;
+  let count = 0;
+  try {
+    for (const mealId of await queuedMealIds()) {
+      const outcome = await retryAnalysis(mealId, queryClient);
+      if (outcome === 'unavailable') break;
+      if (outcome !== null) count++;
+    }
+  } catch (error) {
+    console.warn('analysis queue paused', error);
+  } finally {
+    draining = false;
+  }
+  return count;
+}
+
+/** Drains now, and whenever the service may be back, until the returned function is called. */
+export function watchAnalysisQueue(queryClient: QueryClient): () => void {
+  const drainIf = (active: boolean) => {
+    if (active) void drainAnalysisQueue(queryClient);
+  };
+  const stopWatching = foreground.watch(drainIf);
+  const timer = setInterval(() => drainIf(foreground.isActive()), QUEUE_RETRY_MS);
+  void drainAnalysisQueue(queryClient);
+  return () => {
+    stopWatching();
+    clearInterval(timer);
+  };
+}
