@@ -1,11 +1,9 @@
+import { foldMarks } from '@/lib/values/foldMarks';
 import { WHOLEFOODS, type Wholefood } from './wholefoods';
 
 /** Plainer than the search's folding: a final sigma stays, and nothing is rewritten. */
 function fold(name: string): string {
-  return name
-    .toLowerCase()
-    .normalize('NFD')
-    .replace(/\p{M}/gu, '')
+  return foldMarks(name)
     .replace(/[^a-z0-9α-ω]+/g, ' ')
     .trim();
 }

@@ -1,11 +1,10 @@
 import type { Food } from '@/lib/catalog/food';
 import type { FoodNames } from '../../reply';
 import { namesABrand } from '../productWords';
-import type { GroundingRequest } from '../request';
 import { MEAT_KINDS } from '../tables/words';
-import { isBranded, isDrinkFood } from './foodTraits';
+import { haystackOf, isBranded, isDrinkFood } from './foodTraits';
 import type { Sought } from './sought';
-import { normalize, prepare } from './text';
+import { normalize } from './text';
 import { nameCoverage, nameTokensOf, saysMoreThan } from './wordAgreement';
 
 const MIN_BRANDED_COVERAGE = 0.5;
@@ -33,22 +32,20 @@ function clash<Fact>(factsIn: (...texts: Texts) => Fact[], request: FoodNames, f
   return stated.length > 0 && !stated.some((fact) => requested.includes(fact));
 }
 
-export function hasBarcodeOf({ barcode = '' }: GroundingRequest, food: Food): boolean {
-  const key = prepare(barcode).text;
-  return key !== '' && prepare(food.externalId).text.endsWith(key);
+export function hasBarcodeOf({ barcodeKey }: Sought, food: Food): boolean {
+  return barcodeKey !== '' && haystackOf(food).externalId.endsWith(barcodeKey);
 }
 
 /** An empty text is part of every brand, so a food without a Greek name never conflicts. */
-export function brandConflicts({ brand = '' }: GroundingRequest, { nameEn, nameEl, aliases }: Food): boolean {
-  const key = prepare(brand).text;
-  const texts = [nameEn, nameEl ?? '', ...aliases].map((text) => prepare(text).text);
-  return !texts.some((text) => text.includes(key) || key.includes(text));
+export function brandConflicts({ brandKey }: Sought, food: Food): boolean {
+  const { names, aliases } = haystackOf(food);
+  return ![...names, ...aliases].some((text) => text.includes(brandKey) || brandKey.includes(text));
 }
 
 /** The request names the brand of a food that does not conflict with it, and nothing that the food lacks. */
-function isBrandNamed(food: Food, { request, queries }: Sought): boolean {
+function isBrandNamed(food: Food, { request, queries, brandKey }: Sought): boolean {
   const shared = nameTokensOf(food).filter((token) => queries.some(({ tokens }) => tokens.includes(token)));
-  const brandHit = normalize(request.brand) !== '' || namesABrand(shared.join(' '));
+  const brandHit = brandKey !== '' || namesABrand(shared.join(' '));
   return brandHit && !saysMoreThan(food, request);
 }
 
@@ -60,8 +57,8 @@ function leastCoverageOf(food: Food, { drinkItem }: Sought): number {
 /** Whether nothing speaks against a food, however well its names score. */
 export function acceptable(food: Food, sought: Sought): boolean {
   const { request, queries } = sought;
-  if (hasBarcodeOf(request, food)) return true;
-  if (brandConflicts(request, food) || clash(percentsIn, request, food) || clash(meatsIn, request, food)) return false;
+  if (hasBarcodeOf(sought, food)) return true;
+  if (brandConflicts(sought, food) || clash(percentsIn, request, food) || clash(meatsIn, request, food)) return false;
   if (isBranded(food) && saysMoreThan(food, request)) return false;
   return nameCoverage(food, queries) >= leastCoverageOf(food, sought) || isBrandNamed(food, sought);
 }

@@ -2,23 +2,24 @@ import type { Food } from '@/lib/catalog/food';
 import { isDrink } from '@/lib/diary/amounts/measure';
 import { memoizeByIdentity } from '@/lib/values/memoize';
 import { GARNISH_WORDS } from '../tables/words';
-import { normalize, type PreparedText, prepare } from './text';
+import { normalize } from './text';
 
 const MEATLESS_TAGS = ['nistisimo', 'ladera'];
 
-interface HaystackEntry extends PreparedText {
-  isAlias: boolean;
+/** The folded texts by which a food can be found. A missing name is the empty text. */
+interface Haystack {
+  names: string[];
+  externalId: string;
+  aliases: string[];
 }
 
-function entriesOf(texts: readonly string[], isAlias: boolean): HaystackEntry[] {
-  return texts.map((text) => ({ ...prepare(text), isAlias })).filter(({ text }) => text !== '');
-}
-
-/** Every text by which a food can be found. */
-export const haystackOf = memoizeByIdentity(({ nameEn, nameEl, externalId, aliases }: Food) => [
-  ...entriesOf([nameEn, nameEl ?? '', externalId], false),
-  ...entriesOf(aliases, true),
-]);
+export const haystackOf = memoizeByIdentity(
+  ({ nameEn, nameEl, externalId, aliases }: Food): Haystack => ({
+    names: [normalize(nameEn), normalize(nameEl)],
+    externalId: normalize(externalId),
+    aliases: aliases.map((alias) => normalize(alias)),
+  }),
+);
 
 export const isDrinkFood = memoizeByIdentity(
   ({ drink, nameEn, nameEl, cuisineTags }: Food) => drink ?? isDrink({ nameEn, nameEl, tags: cuisineTags }),

@@ -1,5 +1,6 @@
-import type { Food, FoodSource } from '@/lib/catalog/food';
+import type { FoodSource } from '@/lib/catalog/food';
 import { type GroundingRequest, hasLabelMacros } from '../request';
+import type { Scored } from './scoreFood';
 
 /** In the order that settles near ties. The user's own foods are never matched. */
 export const MATCH_SOURCES = ['greek_catalog', 'off', 'ciqual', 'usda'] as const;
@@ -17,11 +18,6 @@ const PACKAGED_FALLBACKS = [
   { source: 'greek_catalog', leastScore: 0.78 },
   { source: 'usda', leastScore: 0.9 },
 ] as const;
-
-export interface Scored {
-  food: Food;
-  score: number;
-}
 
 /** The best food of each source that has one. */
 export type Bests = Partial<Record<FoodSource, Scored>>;

@@ -3,10 +3,9 @@ import { catalogFoodsSlices } from '@/lib/catalog/prepare/rawFoods';
 import { runNow } from '@/lib/catalog/slices';
 import { aFood } from '@/lib/catalog/testing/foods';
 import { aRequest, modelValues } from '../../testing/answers';
+import { plainMatcher } from '../../testing/plainMatcher';
 import type { GroundingRequest } from '../request';
-import { matchAmong, matchFood } from './matchFood';
-import { weakAliases } from './matchIndex';
-import { soughtBy } from './sought';
+import { matchFood } from './matchFood';
 
 const packaged = { servingContext: 'packaged' } as const;
 const label = modelValues(120, 8, 10, 5);
@@ -57,6 +56,6 @@ test('the index finds what scoring the whole catalog finds', () => {
     });
   const matches = requests.map((request) => matchFood(request, foods));
 
-  expect(matches).toEqual(requests.map((request) => matchAmong(soughtBy(request), foods, weakAliases(foods))));
+  expect(matches).toEqual(requests.map(plainMatcher(foods)));
   expect(matches.filter(({ food }) => food).length).toBeGreaterThan(requests.length / 2);
 });

@@ -3,10 +3,10 @@ import type { ItemSource } from '@/lib/diary/records';
 import { type GroundingRequest, hasLabelMacros, modelMacros } from '../request';
 import { acceptable, brandConflicts, hasBarcodeOf } from './acceptable';
 import { isBranded, meatlessDish } from './foodTraits';
-import { type Bests, generalLadder, packagedLadder, type Scored, TIE_WINDOW } from './ladders';
-import { candidatesFor, weakAliases } from './matchIndex';
+import { type Bests, generalLadder, packagedLadder, TIE_WINDOW } from './ladders';
+import { candidatesFor } from './matchIndex';
 import { profileAgreement } from './profile';
-import { scoreFood } from './scoreFood';
+import type { Scored } from './scoreFood';
 import { type Sought, soughtBy } from './sought';
 import { unsaidWords } from './wordAgreement';
 
@@ -35,22 +35,22 @@ function beats(challenger: Scored, best: Scored, request: GroundingRequest): boo
   return lead === 0 ? challenger.food.nameEn.length > best.food.nameEn.length : lead > 0;
 }
 
-function bestPerSource(sought: Sought, candidates: readonly Food[], weak: ReadonlySet<string>): Bests {
+function bestPerSource(sought: Sought, candidates: readonly Scored[]): Bests {
   const bests: Bests = {};
-  for (const food of candidates) {
-    if (sought.meatItem && meatlessDish(food)) continue;
-    const challenger = { food, score: scoreFood(food, sought, weak) };
+  for (const challenger of candidates) {
+    const { food } = challenger;
     const best = bests[food.source];
-    const leads = best ? beats(challenger, best, sought.request) : challenger.score > 0;
-    if (leads && acceptable(food, sought)) bests[food.source] = challenger;
+    if (best && !beats(challenger, best, sought.request)) continue;
+    if (sought.meatItem && meatlessDish(food)) continue;
+    if (acceptable(food, sought)) bests[food.source] = challenger;
   }
   return bests;
 }
 
-function contradicts(request: GroundingRequest, food: Food): boolean {
-  if (hasBarcodeOf(request, food)) return false;
-  const agreement = profileAgreement(modelMacros(request), food) ?? 1;
-  return agreement < MIN_PROFILE_AGREEMENT || brandConflicts(request, food);
+function contradicts(sought: Sought, food: Food): boolean {
+  if (hasBarcodeOf(sought, food)) return false;
+  const agreement = profileAgreement(modelMacros(sought.request), food) ?? 1;
+  return agreement < MIN_PROFILE_AGREEMENT || brandConflicts(sought, food);
 }
 
 function modelDirect(reason: keyof typeof MODEL_TRUST, request: GroundingRequest): FoodMatch {
@@ -58,18 +58,17 @@ function modelDirect(reason: keyof typeof MODEL_TRUST, request: GroundingRequest
   return { food: null, source: 'model_direct', score: hasLabelMacros(request) ? complete : incomplete };
 }
 
-/** The match that scoring every one of the candidates gives. */
-export function matchAmong(sought: Sought, candidates: readonly Food[], weak: ReadonlySet<string>): FoodMatch {
+export function matchAmong(sought: Sought, candidates: readonly Scored[]): FoodMatch {
   const { request, packaged } = sought;
   const ladder = packaged ? packagedLadder : generalLadder;
-  const choice = ladder(bestPerSource(sought, candidates, weak), request);
+  const choice = ladder(bestPerSource(sought, candidates), request);
   if (!choice) return modelDirect(packaged ? 'unknownProduct' : 'unknownFood', request);
-  if (contradicts(request, choice.food)) return modelDirect('contradictedFood', request);
+  if (contradicts(sought, choice.food)) return modelDirect('contradictedFood', request);
   return { ...choice, source: choice.food.source };
 }
 
 /** The one catalog food that the request stands for, or the model's own values when none fits well enough. */
 export function matchFood(request: GroundingRequest, foods: readonly Food[]): FoodMatch {
   const sought = soughtBy(request);
-  return matchAmong(sought, candidatesFor(sought.queries, foods), weakAliases(foods));
+  return matchAmong(sought, candidatesFor(sought, foods));
 }

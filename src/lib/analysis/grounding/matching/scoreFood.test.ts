@@ -3,13 +3,12 @@ import type { Food } from '@/lib/catalog/food';
 import { aFood } from '@/lib/catalog/testing/foods';
 import { aRequest } from '../../testing/answers';
 import type { GroundingRequest } from '../request';
-import { weakAliases } from './matchIndex';
-import { scoreFood } from './scoreFood';
+import { candidatesFor } from './matchIndex';
 import { soughtBy } from './sought';
 import { identityTokens, prepare } from './text';
 
 function scoreOf(request: GroundingRequest, food: Food, foods = [food]): number {
-  return scoreFood(food, soughtBy(request), weakAliases(foods));
+  return candidatesFor(soughtBy(request), foods).find((candidate) => candidate.food === food)?.score ?? 0;
 }
 
 test('tokens leave out short fillers and short figures', () => {

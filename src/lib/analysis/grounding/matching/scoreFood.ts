@@ -1,7 +1,12 @@
 import type { Food } from '@/lib/catalog/food';
-import { haystackOf, isBranded, isGarnishFood } from './foodTraits';
+import { isBranded, isGarnishFood } from './foodTraits';
 import type { Sought } from './sought';
 import { type PreparedText, shareAmong } from './text';
+
+export interface Scored {
+  food: Food;
+  score: number;
+}
 
 const WEIGHTS = { entryCover: 0.55, queryCover: 0.45 };
 
@@ -48,24 +53,16 @@ function containmentScore(query: PreparedText, entry: PreparedText): number {
   return isMost ? CONTAINED.most : CONTAINED.part;
 }
 
-function nameScore(food: Food, queries: readonly PreparedText[], weakAliases: ReadonlySet<string>): number {
-  let best = 0;
-  for (const entry of haystackOf(food)) {
-    for (const query of queries) {
-      if (entry.text === query.text && !(entry.isAlias && weakAliases.has(entry.text))) return 1;
-      best = Math.max(best, tokenScore(query, entry), containmentScore(query, entry));
-    }
-  }
-  return best;
+/** How well one of a food's texts answers a query. A weak alias never quite does. */
+export function textScore(query: PreparedText, entry: PreparedText, isWeakAlias: boolean): number {
+  if (entry.text === query.text && !isWeakAlias) return 1;
+  return Math.max(tokenScore(query, entry), containmentScore(query, entry));
 }
 
-/** How well the food's names answer the queries, from 0 to 1. */
-export function scoreFood(food: Food, sought: Sought, weakAliases: ReadonlySet<string>): number {
-  const { queries, packaged, brandish, yogurtish } = sought;
+/** From 0 to 1: the best score of the food's texts, weighed by whether a product is what was asked for. */
+export function scoreFood(food: Food, { packaged, brandish, yogurtish }: Sought, score: number): number {
   // A pot of banana yogurt must not end up as a banana.
   if (packaged && yogurtish && isGarnishFood(food)) return 0;
-
-  const score = nameScore(food, queries, weakAliases);
   if (!isBranded(food)) return score;
   if (packaged) return score >= BRANDED.bonusFrom ? Math.min(score + BRANDED.bonus, 1) : score;
   return brandish ? score : score * BRANDED.whenUnasked;

@@ -1,9 +1,6 @@
 import { wordsOf } from '@/lib/catalog/search/fold';
 import { foldMarks } from '@/lib/values/foldMarks';
-import { memoize } from '@/lib/values/memoize';
 import { SHORT_STOP_WORDS } from '../tables/words';
-
-const PREPARED_MEMO_CAPACITY = 60_000;
 
 export interface PreparedText {
   text: string;
@@ -22,15 +19,18 @@ function isToken(word: string): boolean {
   return word.length > 2 || (word.length === 2 && !SHORT_STOP_WORDS.has(word) && !/^\d/.test(word));
 }
 
-// Thousands of products have the same brand or shelf as an alias, and share one record of it.
-export const prepare = memoize((written): PreparedText => {
-  const text = normalize(written);
+/** For a text that is folded already. */
+export function tokenized(text: string): PreparedText {
   return { text, tokens: wordsOf(text).filter(isToken) };
-}, PREPARED_MEMO_CAPACITY);
+}
+
+export function prepare(written: string | null | undefined): PreparedText {
+  return tokenized(normalize(written));
+}
 
 /** The tokens that say what a food is, without its sizes and percentages. */
 export function identityTokens(text: string | null | undefined): string[] {
-  return prepare(text ?? '').tokens.filter((token) => !/\d/.test(token));
+  return prepare(text).tokens.filter((token) => !/\d/.test(token));
 }
 
 /** The share of the tokens that are among the others; 0 when there are none. */

@@ -1,9 +1,10 @@
 import { hasGreekLetter } from '@/lib/catalog/search/fold';
 import { unique } from '@/lib/values/lists';
+import { memoizeByIdentity } from '@/lib/values/memoize';
 import type { FoodNames } from '../../reply';
 import type { GroundingRequest } from '../request';
 import { GENERIC_WORDS } from '../tables/words';
-import { identityTokens, type PreparedText, prepare, shareAmong } from './text';
+import { identityTokens, normalize, type PreparedText, shareAmong } from './text';
 
 const STEM_LENGTH = { min: 4, max: 5 };
 
@@ -20,9 +21,9 @@ function missingFrom(others: readonly string[], words: readonly string[]): strin
   );
 }
 
-export function nameTokensOf({ nameEn, nameEl }: FoodNames): string[] {
-  return unique([...identityTokens(nameEn), ...identityTokens(nameEl)]);
-}
+export const nameTokensOf = memoizeByIdentity(({ nameEn, nameEl }: FoodNames) =>
+  unique([...identityTokens(nameEn), ...identityTokens(nameEl)]),
+);
 
 /** How much of one of its names a single query says, at best. */
 export function nameCoverage({ nameEn, nameEl }: FoodNames, queries: readonly PreparedText[]): number {
@@ -37,7 +38,7 @@ export function unsaidWords(food: FoodNames, request: GroundingRequest): number 
 
 /** Names are compared only when both are in the alphabet they should be in: shops often put one name in both fields. */
 function saysMoreIn(alphabet: 'latin' | 'greek', requested: string | null, name: string | null): boolean {
-  const fits = (text: string | null) => hasGreekLetter(prepare(text ?? '').text) === (alphabet === 'greek');
+  const fits = (text: string | null) => hasGreekLetter(normalize(text)) === (alphabet === 'greek');
   const tokens = identityTokens(name);
   return (
     fits(requested) && fits(name) && tokens.length > 0 && missingFrom(tokens, identityTokens(requested)).length > 0
