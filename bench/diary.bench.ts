@@ -1,5 +1,6 @@
 import { localDateDaysAgo, localDateOf } from '@/lib/time/localDate';
 import { plateOn } from './diary/diaries';
+import { measureGrounding } from './diary/grounding';
 import { reportGrowth } from './diary/growth';
 
 await reportGrowth('reading a day', (diary) => diary.listMealsByDate(localDateDaysAgo(7)));
@@ -8,3 +9,5 @@ await reportGrowth('logging a meal', (diary) => {
   const meal = plateOn(localDateOf(), 13);
   return diary.createMeal(meal, meal.items);
 });
+
+await measureGrounding();
