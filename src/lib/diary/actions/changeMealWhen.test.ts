@@ -1,15 +1,13 @@
 import { expect, test } from 'vitest';
 import { scriptService } from '@/lib/cloud/testing/scriptedService';
-import { fakeJpeg, fakeJpegFile } from '@/platform/photos/images.fake';
 import { bytesOf, storedPhotos } from '@/platform/photos/photoStore.fake';
-import { cacheFull, keptFullFile, thumbFile } from '../photos/files';
+import { cacheFull, keepThumb } from '../photos/files';
 import { aMeal, anItem } from '../testing/meals';
+import { foldersOf, PLATE_PHOTO, PLATE_THUMB, photoFile } from '../testing/photos';
 import { changeMealWhen } from './changeMealWhen';
 import { parseClock, type TimeChoice } from './mealTime';
 import { openDiary } from './testing/diary';
 
-const PHOTO = fakeJpeg({ width: 1280, height: 960 });
-const THUMB_SIZE = { width: 220, height: 165 };
 const APRIL: TimeChoice = { mealSlot: 'dinner', localDate: '2025-04-01', clock: '00:30' };
 
 const lunch = aMeal({ items: [anItem()] });
@@ -61,18 +59,19 @@ test('a meal that leaves its month is made anew, and leaves a tombstone', async 
 });
 
 test.each([
-  ['the device', () => cacheFull(lunch.id, PHOTO), PHOTO],
-  ['the cloud', () => scriptService(new Response(new Uint8Array(bytesOf(PHOTO)))), PHOTO],
-  ['the thumbnail, when offline', () => scriptService(new Error('offline')), fakeJpeg(THUMB_SIZE)],
+  ['the device', () => cacheFull(lunch.id, PLATE_PHOTO), PLATE_PHOTO],
+  ['the cloud', () => scriptService(new Response(new Uint8Array(bytesOf(PLATE_PHOTO)))), PLATE_PHOTO],
+  ['the thumbnail, when offline', () => scriptService(new Error('offline')), PLATE_THUMB],
 ])("the copy's photo comes from %s, and stays out of the cache until it is uploaded", async (_case, offer, photo) => {
-  const { repository, queryClient } = await openDiary(uploaded);
-  await repository.setMealPhoto(lunch.id, { photoLocalUri: fakeJpegFile(THUMB_SIZE) });
+  const { repository, queryClient } = await openDiary({ ...uploaded, photoLocalUri: photoFile('thumbs', lunch.id) });
+  await keepThumb(lunch.id, PLATE_THUMB);
   await offer();
 
   const id = await changeMealWhen(lunch.id, APRIL, queryClient);
 
-  expect(storedPhotos.get((await keptFullFile(id)) ?? '')).toBe(photo);
-  expect(await repository.getMeal(id)).toMatchObject({ photoRemotePath: null, photoLocalUri: await thumbFile(id) });
+  expect(foldersOf(id)).toEqual(['thumbs', 'kept']);
+  expect(storedPhotos.get(photoFile('kept', id))).toBe(photo);
+  expect(await repository.getMeal(id)).toMatchObject({ photoRemotePath: null, photoLocalUri: photoFile('thumbs', id) });
 });
 
 test("a meal whose photo can't be had stays where it is", async () => {

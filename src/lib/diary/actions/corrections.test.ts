@@ -1,16 +1,15 @@
 import { expect, test } from 'vitest';
 import { aFood } from '@/lib/catalog/testing/foods';
 import { refusal, scriptService } from '@/lib/cloud/testing/scriptedService';
-import { fakeJpeg } from '@/platform/photos/images.fake';
 import { keepFullUntilUploaded } from '../photos/files';
 import type { Meal } from '../records';
 import { aMeal, anItem } from '../testing/meals';
+import { PLATE_PHOTO } from '../testing/photos';
 import { changeMealWhen } from './changeMealWhen';
 import { amendMealFromNote, restoreMealVersion, reviseMealFromHint } from './corrections';
 import { addFoodsToMeal } from './logFoods';
 import { labelsOf, openDiary, seeing } from './testing/diary';
 
-const PHOTO = fakeJpeg({ width: 1280, height: 960 });
 const coffee = { food: aFood({ nameEn: 'Coffee' }), grams: 200 };
 
 const lunch = aMeal({
@@ -21,7 +20,7 @@ const lunch = aMeal({
 
 async function openWithPhoto(meal: Meal) {
   const diary = await openDiary(meal);
-  await keepFullUntilUploaded(meal.id, PHOTO);
+  await keepFullUntilUploaded(meal.id, PLATE_PHOTO);
   return diary;
 }
 
@@ -38,7 +37,7 @@ test.each([
   expect(await repository.getMeal(lunch.id)).toMatchObject(revised);
   expect(await sent[0]?.json()).toEqual({
     mealId: lunch.id,
-    photoDataUrl: PHOTO,
+    photoDataUrl: PLATE_PHOTO,
     hint,
     promptVersion: expect.any(String),
   });

@@ -4,11 +4,11 @@ import { useReadings } from '@/lib/analysis/readings';
 import { aFood } from '@/lib/catalog/testing/foods';
 import { refusal, scriptService } from '@/lib/cloud/testing/scriptedService';
 import { localDateOf } from '@/lib/time/localDate';
-import { fakeJpeg, fakeJpegFile } from '@/platform/photos/images.fake';
+import { fakeJpegFile } from '@/platform/photos/images.fake';
 import { useCapture } from '@/state/capture';
-import { keptFullFile, thumbFile } from '../photos/files';
 import { dayQuery } from '../queries/reads';
 import { getRepository } from '../store/openRepository';
+import { foldersOf, PLATE_PHOTO, photoFile } from '../testing/photos';
 import { logDescriptionAsMeal, logPhotoAsMeal } from './logCapture';
 import { addFoodsToMeal } from './logFoods';
 import { afterReading, labelsOf, openDiary, seeing } from './testing/diary';
@@ -35,14 +35,14 @@ test('a photo is a meal of today at once, and is then read and kept', async () =
     status: 'logged',
     mealSlot: 'dinner',
     userPortion: 0.5,
-    photoLocalUri: await thumbFile(mealId),
+    photoLocalUri: photoFile('thumbs', mealId),
     items: [
       { rawModelLabel: 'Moussaka', sortOrder: 0, packId: null },
       { rawModelLabel: 'Salad', sortOrder: 1 },
     ],
   });
-  expect(await sent[0]?.json()).toMatchObject({ mealId, photoDataUrl: fakeJpeg({ width: 1280, height: 960 }) });
-  expect(await keptFullFile(mealId)).not.toBeNull();
+  expect(await sent[0]?.json()).toMatchObject({ mealId, photoDataUrl: PLATE_PHOTO });
+  expect(foldersOf(mealId)).toEqual(['thumbs', 'kept']);
   expect(tracked).toHaveBeenCalledWith('analysis', expect.objectContaining({ kind: 'photo', ok: true, items: 2 }));
   expect(pushed).toHaveBeenCalled();
 });

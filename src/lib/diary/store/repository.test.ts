@@ -168,6 +168,14 @@ describe.each([
       expect(await diary.exportMonth('2025-03')).toEqual(rowsOf({ ...lunch, deletedAt: NOW, updatedAt: NOW }));
     });
 
+    test('an edit that asks for it reaches a deleted meal, which stays deleted', async () => {
+      await store(lunch);
+      await diary.softDeleteMeal('lunch');
+
+      const edited = await diary.editMeal('lunch', ({ items }) => ({ items: items.slice(1) }), { evenDeleted: true });
+      expect(edited).toMatchObject({ deletedAt: NOW, items: [feta] });
+    });
+
     test('edits that overlap each build on the one before', async () => {
       await store(mealOf('lunch', []));
       const add = (item: typeof bread) => diary.editMeal('lunch', ({ items }) => ({ items: [...items, item] }));
