@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { fetchPhotoDataUrl } from '@/lib/cloud/photos';
 import { photoStore, storedPhotos } from '@/platform/photos/photoStore.fake';
+import { betweenGenerations } from '../sync/generation';
 import { aMeal } from '../testing/meals';
 import { PLATE_PHOTO, PLATE_THUMB, photoFile } from '../testing/photos';
 import { pass, renderHook } from '../testing/renderHook';
@@ -46,6 +47,13 @@ test('the full photo is downloaded only when the device has none, and shown even
   storedPhotos.set(photoFile('kept', 'pulled'), PLATE_PHOTO);
   expect(await fullPhotoUri(pulled)).toBe(photoFile('kept', 'pulled'));
   expect(download).toHaveBeenCalledTimes(2);
+});
+
+test('a photo that arrives after its person has left is not stored', async () => {
+  download.mockImplementation(() => betweenGenerations(async () => {}).then(() => PLATE_PHOTO));
+
+  expect([await resolveMealThumb(pulled), await fullPhotoUri(pulled)]).toEqual([null, null]);
+  expect(storedPhotos.size).toBe(0);
 });
 
 describe('on screen', () => {

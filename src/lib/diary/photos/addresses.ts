@@ -4,6 +4,7 @@ import { photoStore } from '@/platform/photos/photoStore';
 import type { MealFields } from '../records';
 import { getRepository } from '../store/openRepository';
 import type { PhotoFields } from '../store/repository';
+import { currentGeneration } from '../sync/generation';
 import { cacheFull, fullFile, thumbFile } from './files';
 import { cacheRemotePhoto } from './mealPhotos';
 
@@ -17,6 +18,13 @@ async function addressOf(uri: string | null): Promise<string | null> {
   return uri ? photoStore.address(uri).catch(() => null) : null;
 }
 
+/** A photo that arrives after a sign-out or an erasure must not be stored, so it counts as none. */
+async function download(remotePath: string): Promise<string | null> {
+  const generation = currentGeneration();
+  const dataUrl = await fetchPhotoDataUrl(remotePath);
+  return generation.hasEnded() ? null : dataUrl;
+}
+
 /** The thumbnail, when it can be shown without waiting. */
 export function immediateThumb({ photoLocalUri }: Pick<MealFields, 'photoLocalUri'>): string | null {
   const uri = photoLocalUri.trim();
@@ -24,7 +32,7 @@ export function immediateThumb({ photoLocalUri }: Pick<MealFields, 'photoLocalUr
 }
 
 async function downloadThumb(mealId: string, remotePath: string): Promise<string | null> {
-  const dataUrl = await fetchPhotoDataUrl(remotePath).catch(() => null);
+  const dataUrl = await download(remotePath).catch(() => null);
   const photoLocalUri = dataUrl && (await cacheRemotePhoto(mealId, dataUrl));
   if (!photoLocalUri) return dataUrl;
   await getRepository()
@@ -39,10 +47,9 @@ export async function resolveMealThumb({ id, photoLocalUri, photoRemotePath }: P
   const local = await addressOf(photoLocalUri.trim() || (photoRemotePath && (await thumbFile(id))));
   if (local || !photoRemotePath) return local;
 
-  const download =
-    thumbDownloads.get(id) ?? downloadThumb(id, photoRemotePath).finally(() => thumbDownloads.delete(id));
-  thumbDownloads.set(id, download);
-  return download;
+  const thumb = thumbDownloads.get(id) ?? downloadThumb(id, photoRemotePath).finally(() => thumbDownloads.delete(id));
+  thumbDownloads.set(id, thumb);
+  return thumb;
 }
 
 /** The full photo, when the device has it. */
@@ -55,7 +62,7 @@ export async function fullPhotoUri({ id, photoLocalUri, photoRemotePath }: Photo
   const onDevice = await fullPhotoFile(id);
   if (onDevice) return onDevice;
 
-  const dataUrl = await fetchPhotoDataUrl(photoRemotePath || id);
+  const dataUrl = await download(photoRemotePath || id);
   if (dataUrl) return (await addressOf(await cacheFull(id, dataUrl))) ?? dataUrl;
   return isDataUrl(photoLocalUri) ? photoLocalUri : null;
 }

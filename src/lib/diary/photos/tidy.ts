@@ -3,9 +3,9 @@ import { nowIso } from '@/lib/time/instant';
 import { type LocalDate, localDateDaysAgo } from '@/lib/time/localDate';
 import { dataUrlByteLength } from '@/lib/values/dataUrl';
 import { keyValue } from '@/platform/storage/keyValue';
-import { useAccount } from '@/state/account';
 import { getRepository } from '../store/openRepository';
 import type { PhotoRow } from '../store/repository';
+import { currentGeneration, isSyncOn } from '../sync/generation';
 import {
   confirmUploaded,
   dropAll,
@@ -66,13 +66,13 @@ async function migrateInlinePhotos(): Promise<PhotoMigration> {
  */
 async function resendFullPhotos(mealIds: readonly string[]): Promise<boolean> {
   if (await keyValue.get(REUPLOAD_KEY)) return true;
-  const personId = useAccount.getState().user?.id;
-  if (!personId) return false;
+  if (!isSyncOn()) return false;
 
+  const generation = currentGeneration();
   for (const id of mealIds) {
     const kept = await keptFullFile(id);
     const dataUrl = kept && (await readAsDataUrl(kept));
-    if (useAccount.getState().user?.id !== personId) return false;
+    generation.throwIfEnded();
     if (dataUrl) await putPhoto(id, dataUrl);
   }
   await keyValue.set(REUPLOAD_KEY, nowIso());

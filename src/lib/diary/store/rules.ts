@@ -1,5 +1,6 @@
 import { DAY_MS } from '@/lib/time/instant';
 import { groupBy } from '@/lib/values/lists';
+import { pick } from '@/lib/values/records';
 import type { DiaryRows, Meal, MealFields } from '../records';
 import type { LabelTable, NutritionTable, PhotoRow } from './repository';
 
@@ -38,8 +39,7 @@ export function hasTable(item: NutritionTable, table: NutritionTable): boolean {
 
 /** Only the table's own values, also when a whole item stands in for it. */
 export function labelOf(table: LabelTable): LabelTable {
-  const { kcalPer100g, proteinGPer100g, carbGPer100g, fatGPer100g, fiberGPer100g, micros } = table;
-  return { kcalPer100g, proteinGPer100g, carbGPer100g, fatGPer100g, fiberGPer100g, micros };
+  return pick(table, ['kcalPer100g', 'proteinGPer100g', 'carbGPer100g', 'fatGPer100g', 'fiberGPer100g', 'micros']);
 }
 
 /** Latest first, each with its items in order. */

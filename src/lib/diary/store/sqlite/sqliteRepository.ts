@@ -29,7 +29,7 @@ import * as writes from './writes';
 
 type Task<Result> = (db: SqlDatabase) => Promise<Result>;
 
-/** Runs a task when the connection is free. No other way leads to it, so no statement joins another's transaction. */
+/** The only way to the connection, one task at a time: so no statement can join another task's transaction. */
 type WithConnection = <Result>(task: Task<Result>) => Promise<Result>;
 
 export class SqliteMealRepository extends FoodList implements MealRepository {
