@@ -60,6 +60,9 @@ const config: ExpoConfig = {
       backgroundColor: LIGHT.oliveFill,
     },
   },
+  // An update reaches only the installs of its own version, whose native code it was made for.
+  runtimeVersion: { policy: 'appVersion' },
+  updates: { enabled: Boolean(env.VELMARIS_UPDATES_URL), url: env.VELMARIS_UPDATES_URL },
   web: { output: 'single' },
   experiments: { typedRoutes: true },
   plugins: [

@@ -2,6 +2,7 @@ import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { hashFiles } from './hashFiles';
 import { runExpo } from './run';
+import { writeServiceWorker } from './serviceWorker';
 
 const SOURCES = ['src', 'assets', 'public', 'scripts', 'app.config.ts', 'metro.config.js', 'package-lock.json', '.env'];
 const STAMPS = '.cache/web-builds';
@@ -22,6 +23,7 @@ export async function buildWeb(folder = 'dist', settings: Record<string, string>
 
   console.log(`Building the web app into ${folder}/…`);
   runExpo(['export', '--platform', 'web', '--output-dir', folder], settings);
+  await writeServiceWorker(folder);
 
   mkdirSync(STAMPS, { recursive: true });
   writeFileSync(stampFile, stamp);

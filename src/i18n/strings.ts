@@ -9,6 +9,9 @@ type AllOf<Union> = (Union extends unknown ? (each: Union) => void : never) exte
 /** Every text of one language: fixed texts, functions that compose one, and maps of texts by code. */
 export type StringTable = Readonly<AllOf<(typeof FAMILIES)[number]['en']>>;
 
+/** The key of a fixed text, for a table that names its texts. */
+export type TextKey = { [Key in keyof StringTable]: StringTable[Key] extends string ? Key : never }[keyof StringTable];
+
 function tableOf(locale: UiLocale): StringTable {
   return Object.assign({}, ...FAMILIES.map((family) => family[locale]));
 }

@@ -7,7 +7,9 @@ import { splash } from '@/platform/app/splash';
 import { requestPersistentStorage } from '@/platform/storage/persistence';
 import { waitForAccountHydration } from '@/state/account';
 import { injectWebStyles } from '@/ui/web/injectWebStyles';
+import { watchInstallPrompt } from '../install/useInstall';
 import { queryClient } from '../queryClient';
+import { startWebUpdates } from '../updates/autoUpdate';
 
 /** Keeps the tidying off the path of the first screen. */
 const TIDY_DELAY_MS = 5 * SECOND_MS;
@@ -18,6 +20,7 @@ export type BootState =
 /** What can't wait for the first render. */
 export function prepareLaunch(): void {
   injectWebStyles();
+  watchInstallPrompt();
   splash.hold();
 }
 
@@ -37,6 +40,7 @@ export async function boot(report: (state: BootState) => void): Promise<void> {
   void startCloudSession();
   requestPersistentStorage().catch(() => false);
   setTimeout(tidyPhotos, TIDY_DELAY_MS);
+  startWebUpdates();
 }
 
 async function startCloudSession(): Promise<void> {

@@ -1,8 +1,6 @@
 import type { NativeStackNavigationOptions } from 'expo-router';
-import type { StringTable } from '@/i18n/strings';
+import type { TextKey } from '@/i18n/strings';
 import type { Path } from '../path';
-
-type TextKey = { [Key in keyof StringTable]: StringTable[Key] extends string ? Key : never }[keyof StringTable];
 
 export interface StackRoute {
   /** Who finds the route in the stack; without it, whoever may use the diary. The gate has the last word. */
