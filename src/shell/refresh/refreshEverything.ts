@@ -1,10 +1,15 @@
 import type { QueryClient } from '@tanstack/react-query';
+import { drainAnalysisQueue } from '@/lib/analysis/queue';
 import { pullAndMergeCloud } from '@/lib/diary/sync/pull';
 import { pushCloudNow } from '@/lib/diary/sync/scheduler';
 import { webUpdates } from '@/platform/updates/webUpdates';
 
 /** Renews whatever can be stale. No failure stops the rest, or reaches the caller. */
 export async function refreshEverything(queryClient: QueryClient): Promise<void> {
-  await Promise.allSettled([pullAndMergeCloud().then(pushCloudNow), webUpdates.lookForUpdate()]);
+  await Promise.allSettled([
+    pullAndMergeCloud().then(pushCloudNow),
+    drainAnalysisQueue(queryClient),
+    webUpdates.lookForUpdate(),
+  ]);
   await queryClient.invalidateQueries();
 }
