@@ -11,6 +11,43 @@ const en = {
   mealsCount: (count: number) => counted(count, 'meal', 'meals'),
   identifying: 'Identifying…',
   guessingMeal: 'Guessing food and portion…',
+
+  queuedNote: 'Waiting to be read. It will try again on its own.',
+  identifyFail: 'Couldn’t identify this. Tap to add foods.',
+  identifyFailShort: 'Couldn’t identify this.',
+  checkThis: 'Check this',
+  deleteMeal: 'Delete meal',
+  mealDeleted: 'Meal deleted',
+
+  previousDay: 'Previous day',
+  nextDay: 'Next day',
+  mealsHeading: 'Meals',
+  emptyDayTitle: 'Nothing logged this day',
+  diaryLoadError: 'Couldn’t load this day’s diary.',
+  offlineNote: 'You are offline. Meals are saved here and sync when you are back.',
+  mealNeedsFoods: 'One meal still needs foods added. Tap the card.',
+  todayIdeas: 'Ideas for what to eat',
+
+  summaryEaten: 'Eaten',
+  summaryEatenInRing: 'eaten',
+  summaryLeft: 'left',
+  summaryUnder: 'left over',
+  summaryOver: 'over',
+
+  logSheetTitle: 'Log food',
+  openCamera: 'Open camera',
+  logWaysTitle: 'Log what you ate',
+  logWaysBody: 'Saved straight away, and you can edit it later.',
+  logWaysPastTitle: 'Nothing logged this day',
+  logWaysPastBody: 'Search and describe save on this day. A photo always saves on today.',
+  logWayPhoto: 'Photograph',
+  logWayPhotoHint: 'Snap the plate; the foods fill in',
+  logWayScan: 'Scan a barcode',
+  logWayScanHint: 'The exact pack, with its own label',
+  logWaySearch: 'Search foods',
+  logWaySearchHint: 'Greek dishes and supermarket products',
+  logWayDescribe: 'Describe it',
+  logWayDescribeHint: 'In your own words, Greek or English',
 };
 
 const el: typeof en = {
@@ -19,6 +56,44 @@ const el: typeof en = {
   mealsCount: (count) => counted(count, 'γεύμα', 'γεύματα'),
   identifying: 'Αναγνώριση…',
   guessingMeal: 'Μαντεύει τροφή και μερίδα…',
+
+  queuedNote: 'Περιμένει να διαβαστεί. Θα γίνει αυτόματα νέα προσπάθεια.',
+  identifyFail: 'Δεν αναγνωρίστηκε. Πάτησε για να προσθέσεις τροφές.',
+  identifyFailShort: 'Δεν αναγνωρίστηκε.',
+  checkThis: 'Θέλει έλεγχο',
+  deleteMeal: 'Διαγραφή γεύματος',
+  mealDeleted: 'Το γεύμα διαγράφηκε',
+
+  previousDay: 'Προηγούμενη μέρα',
+  nextDay: 'Επόμενη μέρα',
+  mealsHeading: 'Γεύματα',
+  emptyDayTitle: 'Καμία καταγραφή αυτή τη μέρα',
+  diaryLoadError: 'Δεν φορτώθηκε το ημερολόγιο αυτής της μέρας.',
+  offlineNote: 'Είσαι εκτός σύνδεσης. Τα γεύματα αποθηκεύονται εδώ και θα συγχρονιστούν μόλις συνδεθείς.',
+  mealNeedsFoods: 'Από ένα γεύμα λείπουν ακόμη οι τροφές. Πάτησε την κάρτα του.',
+  todayIdeas: 'Ιδέες για το τι να φας',
+
+  summaryEaten: 'Έφαγες',
+  summaryEatenInRing: 'έφαγες',
+  summaryLeft: 'ακόμη',
+  summaryUnder: 'περίσσεψαν',
+  summaryOver: 'παραπάνω',
+
+  logSheetTitle: 'Καταγραφή φαγητού',
+  openCamera: 'Άνοιγμα κάμερας',
+  logWaysTitle: 'Κατάγραψε τι έφαγες',
+  logWaysBody: 'Αποθηκεύεται αμέσως, και μπορείς να το αλλάξεις αργότερα.',
+  logWaysPastTitle: 'Καμία καταγραφή αυτή τη μέρα',
+  logWaysPastBody:
+    'Η αναζήτηση και η περιγραφή αποθηκεύονται σε αυτή τη μέρα. Η φωτογραφία μπαίνει πάντα στη σημερινή.',
+  logWayPhoto: 'Φωτογραφία',
+  logWayPhotoHint: 'Φωτογράφισε το πιάτο· οι τροφές μπαίνουν μόνες τους',
+  logWayScan: 'Σκάναρε barcode',
+  logWayScanHint: 'Το συγκεκριμένο προϊόν, με την ετικέτα του',
+  logWaySearch: 'Αναζήτηση τροφών',
+  logWaySearchHint: 'Ελληνικά πιάτα και προϊόντα σούπερ μάρκετ',
+  logWayDescribe: 'Περίγραψέ το',
+  logWayDescribeHint: 'Με δικά σου λόγια, ελληνικά ή αγγλικά',
 };
 
 /** The Today screen and its meal cards. */

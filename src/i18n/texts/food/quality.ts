@@ -29,6 +29,16 @@ const en = {
     kcal > 0
       ? `This meal's score is the average of its foods' scores, weighted by the calories each one gave — over ${Math.max(1, Math.round(kcal))} kcal.`
       : 'This meal has no calories to weigh its foods by, so its score is the plain average of their scores.',
+
+  dayQualityTitle: 'How you ate',
+  dayQualityBest: 'Pulled it up',
+  dayQualityWorst: 'Pulled it down',
+  dayScoreFoods: 'What made up the day',
+  dayScoreHow:
+    'The day’s score is the average of its foods, each counted by its share of the calories. A big portion moves it more than a small one.',
+  dayScoreShare: (percent: number) => `${percent}% of the day`,
+  dayScoreUp: 'raised the day',
+  dayScoreDown: 'lowered the day',
 };
 
 const el: typeof en = {
@@ -62,6 +72,16 @@ const el: typeof en = {
     kcal > 0
       ? `Ο βαθμός του γεύματος είναι ο μέσος όρος των βαθμών των τροφών του, σταθμισμένος με τις θερμίδες που έδωσε η καθεμία — σε ${Math.max(1, Math.round(kcal))} kcal.`
       : 'Το γεύμα δεν έχει θερμίδες για να σταθμίσει τις τροφές του, οπότε ο βαθμός του είναι ο απλός μέσος όρος των βαθμών τους.',
+
+  dayQualityTitle: 'Πώς έφαγες',
+  dayQualityBest: 'Τον ανέβασαν',
+  dayQualityWorst: 'Τον κατέβασαν',
+  dayScoreFoods: 'Τι είχε η μέρα',
+  dayScoreHow:
+    'Ο βαθμός της μέρας είναι ο μέσος όρος των τροφών της, και η καθεμία μετράει όσο το μερίδιό της στις θερμίδες. Μια μεγάλη μερίδα τον επηρεάζει περισσότερο από μια μικρή.',
+  dayScoreShare: (percent) => `${percent}% της μέρας`,
+  dayScoreUp: 'ανέβασε τη μέρα',
+  dayScoreDown: 'κατέβασε τη μέρα',
 };
 
 /** The quality score of a food, a meal and a day. */

@@ -69,6 +69,21 @@ export const REASON_STEPS = {
 
 export type QualityReason = keyof typeof REASON_STEPS;
 
+const GOOD_REASONS: readonly QualityReason[] = [
+  'wholeFood',
+  'highProtein',
+  'highFibre',
+  'plantFood',
+  'healthyFat',
+  'wholeGrain',
+  'water',
+  'coffeeTea',
+];
+
+export function isGoodReason(reason: QualityReason): boolean {
+  return GOOD_REASONS.includes(reason);
+}
+
 export const MAX_REASONS = 3;
 
 export interface QualityStep {

@@ -3,7 +3,7 @@ import { useT } from '@/i18n/useT';
 import type { CareKey } from '@/lib/catalog/quality/care';
 import { foodQuality } from '@/lib/catalog/quality/foodQuality';
 import { CARE_EXAMPLES } from '@/lib/catalog/quality/tables/careExamples';
-import { BAND_COLORS } from '@/ui/food/bandColors';
+import { BAND_COLORS } from '@/ui/food/quality/bandColors';
 import { Group } from '@/ui/page/Group';
 import { Text } from '@/ui/text/Text';
 import { colors, radius, sans, serif, space, tabular } from '@/ui/theme/tokens';
