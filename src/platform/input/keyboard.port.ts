@@ -9,4 +9,6 @@ export interface OnScreenKeyboard {
   watch(listener: (frame: KeyboardFrame | null) => void): () => void;
   /** Takes the focus from the field that holds it. */
   dismiss(): void;
+  /** Call in the press that leads to a screen whose field takes the focus: Safari raises its keyboard only in a press. */
+  prime(): void;
 }

@@ -13,4 +13,5 @@ export const keyboard: OnScreenKeyboard = {
     };
   },
   dismiss: () => Keyboard.dismiss(),
+  prime() {},
 };

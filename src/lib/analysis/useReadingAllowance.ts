@@ -1,0 +1,19 @@
+import { useEffect } from 'react';
+import { refreshReadingAllowance } from './client/allowance';
+import { readingsUsedUp, useReadings } from './readings';
+
+interface ReadingAllowance {
+  usedUp: boolean;
+  usedUpUntil: string | null;
+  lastOne: boolean;
+}
+
+/** For a screen that offers a reading. It asks the service again when the screen opens. */
+export function useReadingAllowance(): ReadingAllowance {
+  const left = useReadings((readings) => readings.left);
+  const usedUpUntil = useReadings((readings) => readings.usedUpUntil);
+  useEffect(() => void refreshReadingAllowance(), []);
+
+  const usedUp = readingsUsedUp(usedUpUntil);
+  return { usedUp, usedUpUntil, lastOne: !usedUp && left === 1 };
+}
