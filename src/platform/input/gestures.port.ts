@@ -8,6 +8,10 @@ export interface Gestures {
   swallowNextClick(): void;
   /** Holds the page behind a dialog still until the returned function is called. */
   lockBackgroundScroll(): () => void;
+  /** Props that let the arrow keys step a control up (1) and down (-1). */
+  arrowKeys(onStep: (direction: 1 | -1) => void): object;
+  /** Props for a button that works on the field being typed in: a browser would take the focus from that field. */
+  leavesFieldFocused?: object;
   /** A browser ignores `hitSlop`, so there the app widens touch areas itself. */
   ignoresHitSlop: boolean;
   /** For a view that is dragged, so that the browser does not take the drag for a scroll. */

@@ -5,5 +5,6 @@ export const gestures: Gestures = {
   preventGestureDefault() {},
   swallowNextClick() {},
   lockBackgroundScroll: () => () => {},
+  arrowKeys: () => ({}),
   ignoresHitSlop: false,
 };

@@ -1,5 +1,7 @@
 import type { Gestures } from './gestures.port';
 
+const ARROW_STEPS: Record<string, 1 | -1> = { ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1, ArrowDown: -1 };
+
 function isInScroller(target: EventTarget | null): boolean {
   if (!(target instanceof Element)) return false;
   const overflows = target.scrollHeight > target.clientHeight || target.scrollWidth > target.clientWidth;
@@ -26,6 +28,16 @@ export const gestures: Gestures = {
     document.addEventListener('touchmove', holdStill, { passive: false });
     return () => document.removeEventListener('touchmove', holdStill);
   },
+  arrowKeys: (onStep) => ({
+    tabIndex: 0,
+    onKeyDown(press: KeyboardEvent) {
+      const direction = ARROW_STEPS[press.key];
+      if (!direction) return;
+      press.preventDefault();
+      onStep(direction);
+    },
+  }),
+  leavesFieldFocused: { onMouseDown: (press: MouseEvent) => press.preventDefault() },
   ignoresHitSlop: true,
   dragSurface: { touchAction: 'none', cursor: 'pointer' },
   sideDragSurface: { touchAction: 'pan-y' },

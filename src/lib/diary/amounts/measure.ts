@@ -20,7 +20,7 @@ export interface AmountMeasure {
   airy?: boolean;
 }
 
-const GRAMS: AmountMeasure = { unit: 'g', gramsPerUnit: 1 };
+export const GRAMS: AmountMeasure = { unit: 'g', gramsPerUnit: 1 };
 const OIL_GRAMS_PER_ML = 0.92;
 
 function isMeasuredByVolume(food: FoodWords): boolean {

@@ -1,0 +1,125 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useT } from '@/i18n/useT';
+import { unitLabel } from '@/lib/diary/amounts/format';
+import type { AmountMeasure } from '@/lib/diary/amounts/measure';
+import { openDraft, switchUnit, typeInDraft } from '@/lib/diary/amounts/typing';
+import { gestures } from '@/platform/input/gestures';
+import { keyboard } from '@/platform/input/keyboard';
+import { Field } from '../../controls/Field';
+import { Touchable } from '../../controls/Touchable';
+import { Icon } from '../../icon/Icon';
+import { Text } from '../../text/Text';
+import type { TextInputHandle, TextInputProps } from '../../text/TextInput';
+import { colors, radius, sans, serif, space, tabular } from '../../theme/tokens';
+
+/** Selecting in the field must not count as a swipe or a long press on the row around it. */
+const OWN_TOUCHES = { onStartShouldSetResponder: () => true, onResponderTerminationRequest: () => false };
+
+interface TypedAmountProps {
+  grams: number;
+  meta: AmountMeasure;
+  onChangeGrams: (grams: number) => void;
+  onClose: () => void;
+  testID: string;
+}
+
+/** One field for an exact amount. Leaving it, in whatever way, takes the amount and closes it. */
+export function TypedAmount({ grams, meta, onChangeGrams, onClose, testID }: TypedAmountProps) {
+  const t = useT();
+  const input = useRef<TextInputHandle>(null);
+  const committed = useRef(false);
+  const [draft, setDraft] = useState(() => openDraft(grams, meta));
+  const [selection, setSelection] = useState<TextInputProps['selection']>();
+  const unit = <Text style={styles.unit}>{unitLabel(draft.field, t)}</Text>;
+
+  function type(text: string) {
+    setSelection(undefined);
+    setDraft(typeInDraft(draft, text, grams));
+  }
+
+  function flipUnit() {
+    const flipped = switchUnit(draft, grams, meta);
+    setDraft(flipped);
+    setSelection({ start: 0, end: flipped.text.length });
+    input.current?.focus();
+  }
+
+  function commit() {
+    if (committed.current) return;
+    committed.current = true;
+    if (draft.newGrams !== null) onChangeGrams(draft.newGrams);
+    keyboard.dismiss();
+    onClose();
+  }
+
+  return (
+    <View {...OWN_TOUCHES} style={styles.row} testID={testID}>
+      <Field
+        ref={input}
+        label={t.editAmount}
+        labelHidden
+        decimal
+        autoFocus
+        selectTextOnFocus
+        placeholder=""
+        enterKeyHint="done"
+        value={draft.text}
+        selection={selection}
+        onChangeText={type}
+        onSubmitEditing={commit}
+        onBlur={commit}
+        style={styles.input}
+        testID={`${testID}-input`}
+      />
+      {meta.unit === 'piece' ? (
+        <Touchable
+          {...gestures.leavesFieldFocused}
+          aria-label={t.amountInOther}
+          onPress={flipUnit}
+          style={styles.unitPill}
+          testID={`${testID}-unit`}
+        >
+          {unit}
+          <Icon name="swap-horizontal" size={16} color={colors.oliveMid} />
+        </Touchable>
+      ) : (
+        unit
+      )}
+      <Touchable
+        {...gestures.leavesFieldFocused}
+        aria-label={t.done}
+        onPress={commit}
+        style={styles.done}
+        testID={`${testID}-done`}
+      >
+        <Icon name="checkmark" size={22} color={colors.onAccent} />
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: space.sm },
+  input: { ...serif(24), ...tabular, width: 128, minHeight: 48, paddingVertical: 6, textAlign: 'center' },
+  unit: { ...sans(17, 'semibold'), color: colors.oliveDark },
+  unitPill: {
+    minWidth: 78,
+    height: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    paddingHorizontal: space.sm,
+    borderRadius: radius.pill,
+    backgroundColor: colors.oliveSoft,
+  },
+  done: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.pill,
+    backgroundColor: colors.oliveFill,
+  },
+});
