@@ -1,3 +1,4 @@
+import { messageOf } from '@/lib/values/failure';
 import { isRecord } from '@/lib/values/json';
 
 /** What the service says about a request that it refused. */
@@ -45,5 +46,5 @@ export async function requireSession(reply: Response, fallback: string): Promise
 
 /** The message for a request that got no reply at all. */
 export function offlineMessage(failure: unknown): string {
-  return failure instanceof Error ? failure.message : 'offline';
+  return messageOf(failure, 'offline');
 }

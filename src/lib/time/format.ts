@@ -53,6 +53,11 @@ export function formatDateWithYear(iso: string, locale: UiLocale = 'en'): string
   return formatInstant(parseISO(iso), 'd MMMM yyyy', locale);
 }
 
+/** "3 Mar", of an instant or a bare date. */
+export function formatDateShort(iso: string, locale: UiLocale = 'en'): string {
+  return formatInstant(parseISO(iso), 'd MMM', locale);
+}
+
 /** "11:05" */
 export function formatTime(iso: string): string {
   return format(parseISO(iso), 'HH:mm');

@@ -3,22 +3,18 @@ import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
 import { useAccount } from '@/state/account';
 import { Touchable } from '@/ui/controls/Touchable';
-import { caps } from '@/ui/text/caps';
+import { Avatar } from '@/ui/figures/Avatar';
 import { Text } from '@/ui/text/Text';
-import { colors, radius, raised, sans, serif, space } from '@/ui/theme/tokens';
-import { hrefOf } from '../navigation/path';
+import { colors, radius, raised, sans, space } from '@/ui/theme/tokens';
 
 export function SidebarAccount() {
   const t = useT();
   const user = useAccount((account) => account.user);
   if (!user) return null;
 
-  const [initial = '·'] = user.name.trim();
   return (
-    <Touchable aria-label={t.account} onPress={() => router.push(hrefOf('/account'))} style={styles.account}>
-      <View style={styles.avatar}>
-        <Text style={styles.initial}>{caps(initial)}</Text>
-      </View>
+    <Touchable aria-label={t.account} onPress={() => router.push('/account')} style={styles.account}>
+      <Avatar name={user.name} size={38} />
       <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.name}>
           {user.name}
@@ -40,15 +36,6 @@ const styles = StyleSheet.create({
     borderRadius: radius.md,
     backgroundColor: colors.paper,
   },
-  avatar: {
-    width: 38,
-    height: 38,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.pill,
-    backgroundColor: colors.oliveFill,
-  },
-  initial: { ...serif(17), color: colors.onAccent },
   texts: { flex: 1 },
   name: sans(15, 'semibold'),
   hint: { ...sans(13), color: colors.muted },

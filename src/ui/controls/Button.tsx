@@ -20,7 +20,7 @@ const SIZES = {
   sm: { fontSize: 15, hitSlop: 4, box: { minHeight: 40, paddingHorizontal: space.md } },
 };
 
-interface ButtonProps extends Omit<TouchableProps, 'children'> {
+export interface ButtonProps extends Omit<TouchableProps, 'children'> {
   label: string;
   variant?: keyof typeof VARIANTS;
   size?: keyof typeof SIZES;

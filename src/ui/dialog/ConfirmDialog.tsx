@@ -1,9 +1,7 @@
-import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
-import { Button } from '../controls/Button';
 import { Body } from '../text/Body';
-import { space } from '../theme/tokens';
 import { Dialog } from './Dialog';
+import { DialogButtons } from './DialogButtons';
 
 interface ConfirmDialogProps {
   visible: boolean;
@@ -33,28 +31,10 @@ export function ConfirmDialog({
   return (
     <Dialog visible={visible} title={title} onClose={onCancel} testID={testID}>
       {body ? <Body>{body}</Body> : null}
-      <View style={styles.buttons}>
-        <Button
-          label={cancelLabel ?? t.cancel}
-          variant="secondary"
-          onPress={onCancel}
-          style={styles.button}
-          testID={`${testID}-cancel`}
-        />
-        <Button
-          label={confirmLabel ?? t.ok}
-          variant={tone}
-          onPress={onConfirm}
-          style={styles.button}
-          testID={`${testID}-confirm`}
-        />
-      </View>
+      <DialogButtons
+        cancel={{ label: cancelLabel ?? t.cancel, onPress: onCancel, testID: `${testID}-cancel` }}
+        confirm={{ label: confirmLabel ?? t.ok, variant: tone, onPress: onConfirm, testID: `${testID}-confirm` }}
+      />
     </Dialog>
   );
 }
-
-const styles = StyleSheet.create({
-  buttons: { flexDirection: 'row', gap: 10, marginTop: space.xxs },
-  // Half a phone's width leaves a long Greek word no room for the usual padding.
-  button: { flex: 1, paddingHorizontal: space.xs },
-});

@@ -1,6 +1,7 @@
 import { sessionHeaders } from '@/lib/cloud/session';
 import { withTimeout } from '@/lib/cloud/timeout';
 import { SECOND_MS } from '@/lib/time/instant';
+import { messageOf } from '@/lib/values/failure';
 import { isFilledText, isRecord } from '@/lib/values/json';
 import { parseVisionAnswer } from '../parseReply';
 import { useReadings } from '../readings';
@@ -39,7 +40,7 @@ function statusError(status: number): Error {
 
 function unansweredMessage(failure: unknown, signal: AbortSignal, timeoutMs: number): string {
   if (signal.aborted) return `Analyze server did not answer in ${Math.round(timeoutMs / SECOND_MS)} s`;
-  return failure instanceof Error ? failure.message : 'Network request failed';
+  return messageOf(failure, 'Network request failed');
 }
 
 async function readAnswer(reply: Response, signal: AbortSignal): Promise<VisionAnswer> {
