@@ -4,12 +4,14 @@ import { useT } from '@/i18n/useT';
 import { useGoBack } from '@/shell/navigation/useGoBack';
 import { useAccount } from '@/state/account';
 import { TextButton } from '@/ui/controls/TextButton';
+import { Banner } from '@/ui/notices/Banner';
 import { Muted } from '@/ui/text/Muted';
 import { space } from '@/ui/theme/tokens';
 import { CodeStep } from './signIn/CodeStep';
 import { EmailStep } from './signIn/EmailStep';
 import { EntryPage } from './signIn/EntryPage';
 import { NameStep } from './signIn/NameStep';
+import { useDeletedNotice } from './signIn/useDeletedNotice';
 import { useSignIn } from './signIn/useSignIn';
 
 export function SignInScreen() {
@@ -18,6 +20,7 @@ export function SignInScreen() {
   const { step, address, attempt } = signIn;
   const user = useUserWhenIdle(attempt.busy !== null);
   const gated = useAccount((account) => account.signInRequired) && !user;
+  const deleted = useDeletedNotice();
   const prompts = { email: t.signInEmailPrompt, code: t.signInCodeSent(address), name: t.signUpPrompt(address) };
   const leave = useGoBack();
 
@@ -29,6 +32,7 @@ export function SignInScreen() {
       note={user ? t.signedInAs(user.name) : undefined}
       onClose={gated ? undefined : leave}
     >
+      {step === 'email' && deleted ? <Banner>{t.accountDeleted}</Banner> : null}
       {step === 'email' ? <EmailStep {...signIn} /> : null}
       {step === 'code' ? <CodeStep {...signIn} /> : null}
       {step === 'name' ? <NameStep attempt={attempt} onSubmit={signIn.create} /> : null}

@@ -1,0 +1,1 @@
+export { TabBarScreen as default } from '@/screens/account/TabBarScreen';

@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react';
+import { PageScroll } from '@/ui/page/PageScroll';
+import { Screen } from '@/ui/page/Screen';
+import { usePagePad } from '@/ui/page/usePagePad';
+
+interface FormPageProps {
+  children: ReactNode;
+}
+
+/** One column under the stack's header. Its buttons answer while the keyboard is open. */
+export function FormPage({ children }: FormPageProps) {
+  const pad = usePagePad(0, undefined, { column: true });
+  return (
+    <Screen>
+      <PageScroll contentContainerStyle={pad} keyboardShouldPersistTaps="handled">
+        {children}
+      </PageScroll>
+    </Screen>
+  );
+}
