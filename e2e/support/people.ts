@@ -30,14 +30,15 @@ export interface Person extends SignedIn {
   open(page: Page, path?: string): Promise<void>;
 }
 
-export function newEmail(name = 'eleni'): string {
-  return `${name}.${randomUUID().slice(0, 8)}@example.com`;
+export function newEmail(name = 'Eleni'): string {
+  const latin = name.toLowerCase().replace(/[^a-z]/g, '');
+  return `${latin || 'someone'}.${randomUUID().slice(0, 8)}@example.com`;
 }
 
 export async function createPerson(service: RunningService, options: PersonOptions = {}): Promise<Person> {
   const { name = 'Eleni', settings, meals = [] } = options;
   const mailbox = { url: service.origin, dataDir: service.dataDir };
-  const account = await signInByMail(mailbox, newEmail(), name);
+  const account = await signInByMail(mailbox, newEmail(name), name);
 
   async function push(body: MonthsPut): Promise<void> {
     expect(await account.put('/api/sync', body)).toMatchObject({ status: 200 });

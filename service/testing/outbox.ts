@@ -10,6 +10,7 @@ export interface OutboxMail {
   /** The invitation link, if the mail holds one, and the token in it. */
   link?: string;
   invite?: string;
+  picture?: Buffer;
 }
 
 /** What a service in local mode has mailed to the address, oldest first. */
@@ -18,12 +19,16 @@ export function mailsTo(dataDir: string, email: string): OutboxMail[] {
   const files = existsSync(folder) ? readdirSync(folder).filter((file) => file.endsWith('.txt')) : [];
   return files
     .sort()
-    .map((file) => readFileSync(join(folder, file), 'utf8'))
-    .filter((text) => text.startsWith(`To: ${email.toLowerCase()}\n`))
-    .map((text) => {
-      const [link, invite] = text.match(/^http\S+\?invite=(\S+)$/m) ?? [];
-      return { text, code: text.match(/^Subject: (\d{6}) /m)?.[1], link, invite };
-    });
+    .map((file) => readMail(join(folder, file)))
+    .filter(({ text }) => text.startsWith(`To: ${email.toLowerCase()}\n`));
+}
+
+function readMail(path: string): OutboxMail {
+  const text = readFileSync(path, 'utf8');
+  const [link, invite] = text.match(/^http\S+\?invite=(\S+)$/m) ?? [];
+  const picturePath = path.replace(/\.txt$/, '.jpg');
+  const picture = existsSync(picturePath) ? readFileSync(picturePath) : undefined;
+  return { text, code: text.match(/^Subject: (\d{6}) /m)?.[1], link, invite, picture };
 }
 
 export function lastMailTo(dataDir: string, email: string): OutboxMail {
