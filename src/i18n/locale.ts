@@ -14,3 +14,7 @@ export function parseUiLocale(value: unknown): UiLocale | null {
 export function hidesOtherName(locale: UiLocale, name: string): boolean {
   return locale === 'el' && GREEK_LETTER.test(name);
 }
+
+export function nameIn(locale: UiLocale, { nameEl, nameEn }: { nameEl: string | null; nameEn: string }): string {
+  return locale === 'el' && nameEl ? nameEl : nameEn;
+}

@@ -28,6 +28,7 @@ import { addFood } from './diary/addFood';
 import { crepe } from './diary/crepe';
 import { log } from './diary/log';
 import { meal } from './diary/meal';
+import { photoViewer } from './diary/photoViewer';
 import { portions } from './diary/portions';
 import { today } from './diary/today';
 import { care } from './food/care';
@@ -74,6 +75,7 @@ export const FAMILIES = [
   crepe,
   log,
   meal,
+  photoViewer,
   portions,
   today,
   care,

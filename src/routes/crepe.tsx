@@ -1,0 +1,1 @@
+export { CrepeScreen as default } from '@/screens/diary/crepe/CrepeScreen';

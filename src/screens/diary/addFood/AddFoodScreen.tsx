@@ -1,0 +1,58 @@
+import { Stack, useIsFocused } from 'expo-router';
+import { useMemo, useRef, useState } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useT } from '@/i18n/useT';
+import { useParam } from '@/shell/navigation/useParam';
+import { columnStyle } from '@/ui/page/columns';
+import { PageScroll } from '@/ui/page/PageScroll';
+import { Screen } from '@/ui/page/Screen';
+import { space } from '@/ui/theme/tokens';
+import { UndoOffer } from '@/ui/undo/UndoOffer';
+import { ResultList } from './ResultList';
+import { SearchBar } from './SearchBar';
+import { useFoodSearch } from './useFoodSearch';
+import { useRowActions } from './useRowActions';
+
+const LIST_END_PAD = 24;
+
+export function AddFoodScreen() {
+  const t = useT();
+  const insets = useSafeAreaInsets();
+  const title = useParam('title') || t.addFood;
+  // New options redraw the whole navigator, which no keystroke should do.
+  const header = useMemo(() => ({ title }), [title]);
+  const list = useRef<ScrollView>(null);
+  const [typed, setTyped] = useState('');
+  const result = useFoodSearch(typed, useIsFocused());
+  const actions = useRowActions(result);
+
+  function changeQuery(query: string) {
+    setTyped(query);
+    list.current?.scrollTo({ y: 0, animated: false });
+  }
+
+  return (
+    <Screen>
+      <Stack.Screen options={header} />
+      <View style={[styles.column, styles.head]}>
+        <SearchBar query={typed} onChange={changeQuery} />
+      </View>
+      <PageScroll
+        ref={list}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        contentContainerStyle={[styles.column, { paddingBottom: insets.bottom + LIST_END_PAD }]}
+        testID="food-search-results"
+      >
+        <ResultList result={result} actions={actions} />
+      </PageScroll>
+      <UndoOffer />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { ...columnStyle, paddingHorizontal: 20 },
+  head: { gap: space.xs, paddingVertical: space.xs },
+});

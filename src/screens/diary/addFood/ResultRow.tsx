@@ -1,0 +1,93 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { formatKcal, formatMacroG } from '@/i18n/amounts';
+import type { StringTable } from '@/i18n/strings';
+import { useT, useUiLocale } from '@/i18n/useT';
+import type { Food } from '@/lib/catalog/food';
+import { qualityOf } from '@/lib/catalog/quality/foodQuality';
+import { resultNames } from '@/lib/catalog/search/highlight/resultNames';
+import { isTypicalTable } from '@/lib/catalog/shelf/typicalTable';
+import { formatMeasured } from '@/lib/diary/amounts/convert';
+import { measureOf } from '@/lib/diary/amounts/measure';
+import { foodServingMacros } from '@/lib/diary/amounts/serving';
+import { useSettings } from '@/state/settings';
+import { Touchable } from '@/ui/controls/Touchable';
+import { FoodPicture } from '@/ui/food/FoodPicture';
+import { QualityPill } from '@/ui/food/quality/QualityPill';
+import { Icon } from '@/ui/icon/Icon';
+import { Text } from '@/ui/text/Text';
+import { colors, radius, rule, sans, space } from '@/ui/theme/tokens';
+import { HighlightedText } from './HighlightedText';
+import type { RowActions } from './useRowActions';
+
+/** "150 g · ≈146 kcal · P 14" */
+function servingText(food: Food, t: StringTable): string {
+  const { grams, macros } = foodServingMacros(food);
+  return [
+    formatMeasured(grams, measureOf({ nameEn: food.nameEn, nameEl: food.nameEl, tags: food.cuisineTags })),
+    `${isTypicalTable(food) ? '≈' : ''}${formatKcal(macros.kcal)} ${t.kcalUnit}`,
+    `${t.macroLetters.protein} ${formatMacroG(macros.proteinG)}`,
+  ].join(' · ');
+}
+
+interface ResultRowProps {
+  food: Food;
+  /** The query whose words are marked. */
+  highlight: string;
+  actions: RowActions;
+}
+
+export const ResultRow = memo(function ResultRow({ food, highlight, actions }: ResultRowProps) {
+  const t = useT();
+  const { name, otherName } = resultNames(food, highlight, useUiLocale());
+  // The score follows what the user cares about.
+  useSettings((settings) => settings.scoreCare);
+
+  return (
+    <View style={styles.row}>
+      <View style={styles.food} testID={`food-search-row-${food.externalId}`}>
+        <FoodPicture food={food} style={styles.picture} />
+        <View style={styles.texts}>
+          <HighlightedText text={name} query={highlight} style={styles.name} />
+          <View style={styles.facts}>
+            <QualityPill quality={qualityOf(food)} testID={`quality-${food.externalId}`} />
+            <Text numberOfLines={1} style={styles.detail}>
+              {servingText(food, t)}
+            </Text>
+          </View>
+          {otherName ? <HighlightedText text={otherName} query={highlight} style={styles.detail} /> : null}
+        </View>
+      </View>
+      <Touchable
+        aria-label={t.addFoodQuick(name)}
+        onPress={() => actions.current.add(food)}
+        pressedOpacity={0.85}
+        style={({ pressed }) => [styles.add, pressed && styles.addPressed]}
+        testID={`food-add-${food.externalId}`}
+      >
+        <Icon name="add" size={26} color={colors.oliveDark} />
+      </Touchable>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { ...rule, flexDirection: 'row', alignItems: 'center', gap: space.sm },
+  food: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space.sm, paddingVertical: space.sm },
+  picture: { width: 40, height: 40, borderRadius: radius.xs },
+  texts: { flex: 1, gap: space.xxs },
+  name: { ...sans(17, 'semibold'), lineHeight: 22 },
+  facts: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  detail: { ...sans(14), flexShrink: 1, lineHeight: 18, color: colors.muted },
+  add: {
+    width: 46,
+    height: 46,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.pill,
+    borderWidth: 1,
+    borderColor: colors.sage,
+    backgroundColor: colors.oliveSoft,
+  },
+  addPressed: { transform: [{ scale: 0.92 }] },
+});

@@ -1,0 +1,55 @@
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useT } from '@/i18n/useT';
+import { Field } from '@/ui/controls/Field';
+import type { TextInputHandle } from '@/ui/text/TextInput';
+import { space } from '@/ui/theme/tokens';
+
+/** Not `autoFocus`: the screen is prepared ahead, out of sight, and must not raise the keyboard then. */
+function useFirstFocus() {
+  const field = useRef<TextInputHandle>(null);
+  const focusedOnce = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      if (!focusedOnce.current) field.current?.focus();
+      focusedOnce.current = true;
+    }, []),
+  );
+  return field;
+}
+
+interface SearchBarProps {
+  query: string;
+  onChange: (query: string) => void;
+}
+
+export function SearchBar({ query, onChange }: SearchBarProps) {
+  const t = useT();
+  const field = useFirstFocus();
+
+  return (
+    <View style={styles.row}>
+      <View style={styles.field}>
+        <Field
+          ref={field}
+          label={t.search}
+          labelHidden
+          placeholder={t.searchFoodsPlaceholder}
+          value={query}
+          onChangeText={onChange}
+          autoCorrect={false}
+          autoCapitalize="none"
+          autoComplete="off"
+          enterKeyHint="search"
+          testID="food-search-input"
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  field: { flex: 1 },
+});

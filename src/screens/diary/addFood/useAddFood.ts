@@ -1,0 +1,43 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { router } from 'expo-router';
+import { useRef } from 'react';
+import type { Food } from '@/lib/catalog/food';
+import { isCrepeShellFood } from '@/lib/catalog/tables/crepes';
+import { logFoodAsMeal } from '@/lib/diary/actions/logFoods';
+import { foodServingGrams } from '@/lib/diary/amounts/serving';
+import { hrefOf } from '@/shell/navigation/path';
+import { useGoBack } from '@/shell/navigation/useGoBack';
+import { useParam } from '@/shell/navigation/useParam';
+import { useFoodPick } from '@/state/foodPick';
+
+/** Adds one serving of a food and leaves the screen: to the meal that asked for a food, else to a new meal. */
+export function useAddFood(): (food: Food) => void {
+  const queryClient = useQueryClient();
+  const mealId = useParam('mealId');
+  const key = useParam('key') || 'today';
+  const backToMeal = useGoBack(hrefOf(`/meal/${mealId}`));
+  // Stays set after a success, for the screen can still be pressed while it leaves.
+  const adding = useRef(false);
+
+  function handBack(food: Food) {
+    useFoodPick.getState().deliver({ key, kind: 'food', food, grams: foodServingGrams(food) });
+    backToMeal();
+  }
+
+  async function logAsMeal(food: Food) {
+    try {
+      const logged = await logFoodAsMeal(food, queryClient, foodServingGrams(food));
+      router.replace(hrefOf(`/meal/${logged.mealId}`));
+    } catch {
+      adding.current = false;
+    }
+  }
+
+  return (food) => {
+    if (adding.current) return;
+    adding.current = true;
+    if (isCrepeShellFood(food)) router.replace({ pathname: '/crepe', params: mealId ? { mealId } : {} });
+    else if (mealId) handBack(food);
+    else void logAsMeal(food);
+  };
+}

@@ -1,0 +1,30 @@
+import { type RefObject, useLayoutEffect, useRef } from 'react';
+import type { Food } from '@/lib/catalog/food';
+import { track } from '@/lib/usage/track';
+import { useAddFood } from './useAddFood';
+import type { SearchResult } from './useFoodSearch';
+
+/** The holder stays the same while the handlers in it change, so that typing redraws no row. */
+export type RowActions = RefObject<{ add(food: Food): void }>;
+
+function trackPick({ foods, query }: SearchResult, food: Food, how: 'open' | 'add'): void {
+  const name = food.nameEn || food.nameEl;
+  track('search_pick', { query: query.trim(), food: name, foodId: food.id, rank: foods.indexOf(food), how });
+}
+
+export function useRowActions(result: SearchResult | null): RowActions {
+  const addFood = useAddFood();
+
+  const handlers = {
+    add(food: Food) {
+      if (result) trackPick(result, food, 'add');
+      addFood(food);
+    },
+  };
+
+  const holder = useRef(handlers);
+  useLayoutEffect(() => {
+    holder.current = handlers;
+  });
+  return holder;
+}
