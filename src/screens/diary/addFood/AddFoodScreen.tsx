@@ -3,7 +3,9 @@ import { useMemo, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useT } from '@/i18n/useT';
+import { keyboard } from '@/platform/input/keyboard';
 import { useParam } from '@/shell/navigation/useParam';
+import { useSoftArrival } from '@/ui/motion/useSoftArrival';
 import { columnStyle } from '@/ui/page/columns';
 import { PageScroll } from '@/ui/page/PageScroll';
 import { Screen } from '@/ui/page/Screen';
@@ -22,6 +24,7 @@ export function AddFoodScreen() {
   const title = useParam('title') || t.addFood;
   // New options redraw the whole navigator, which no keystroke should do.
   const header = useMemo(() => ({ title }), [title]);
+  const page = useSoftArrival();
   const list = useRef<ScrollView>(null);
   const [typed, setTyped] = useState('');
   const result = useFoodSearch(typed, useIsFocused());
@@ -33,7 +36,7 @@ export function AddFoodScreen() {
   }
 
   return (
-    <Screen>
+    <Screen ref={page}>
       <Stack.Screen options={header} />
       <View style={[styles.column, styles.head]}>
         <SearchBar query={typed} onChange={changeQuery} />
@@ -41,7 +44,9 @@ export function AddFoodScreen() {
       <PageScroll
         ref={list}
         keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
+        // Not `keyboardDismissMode`: in a browser that also answers to the scroll back to the top, in mid-word.
+        onScrollBeginDrag={keyboard.dismiss}
+        onTouchMove={keyboard.dismiss}
         contentContainerStyle={[styles.column, { paddingBottom: insets.bottom + LIST_END_PAD }]}
         testID="food-search-results"
       >

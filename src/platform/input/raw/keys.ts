@@ -1,0 +1,3 @@
+import type { WatchKeys } from './keys.port';
+
+export const watchKeys: WatchKeys = () => () => {};

@@ -1,0 +1,3 @@
+import type { WatchPointers } from './pointers.port';
+
+export const watchPointers: WatchPointers = () => () => {};

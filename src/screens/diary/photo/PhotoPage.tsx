@@ -1,0 +1,40 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useT } from '@/i18n/useT';
+import { useViewedPhoto } from '@/lib/diary/photos/useMealPhoto';
+import type { Meal } from '@/lib/diary/records';
+import { gestures } from '@/platform/input/gestures';
+import { Icon } from '@/ui/icon/Icon';
+import { Muted } from '@/ui/text/Muted';
+import { colors, space } from '@/ui/theme/tokens';
+import { photoTitle } from './PhotoCaption';
+import { ZoomableImage, type ZoomHandlers } from './ZoomableImage';
+
+interface PhotoPageProps extends ZoomHandlers {
+  meal: Meal | null | undefined;
+}
+
+export function PhotoPage({ meal, ...handlers }: PhotoPageProps) {
+  const t = useT();
+  const { address, loading, onError } = useViewedPhoto(meal);
+
+  if (meal && address) {
+    return <ZoomableImage uri={address} label={photoTitle(meal, t)} onError={onError} {...handlers} />;
+  }
+  return (
+    <View style={[styles.blank, gestures.dragSurface]}>
+      {loading ? (
+        <ActivityIndicator aria-label={t.loading} size="large" color={colors.captureMuted} />
+      ) : (
+        <>
+          <Icon name="image-outline" size={44} color={colors.captureMuted} />
+          <Muted style={styles.message}>{t.photoUnavailable}</Muted>
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  blank: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.sm, padding: space.xxxl },
+  message: { color: colors.captureMuted, textAlign: 'center' },
+});
