@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { type Ref, useRef, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View, type ViewProps } from 'react-native';
 import { useKeyboardOverlap } from '../keyboard/useKeyboardOverlap';
 import { colors, layout } from '../theme/tokens';
@@ -7,6 +7,7 @@ import { PageGutter } from './usePageBleed';
 import { useWideLayout } from './useWideLayout';
 
 interface ScreenProps extends ViewProps {
+  ref?: Ref<View>;
   /** For a screen that lays itself out over the whole window, however wide. */
   immersive?: boolean;
 }
