@@ -1,5 +1,6 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { useT, useUiLocale } from '@/i18n/useT';
+import type { HeatLevel } from '@/lib/diary/summary';
 import { formatPeriodLabel } from '@/lib/time/format';
 import { type LocalDate, localDateOf } from '@/lib/time/localDate';
 import { monthGrid } from '@/lib/time/period';
@@ -30,8 +31,8 @@ interface CalendarMonthProps {
   selected?: LocalDate | null;
   /** The days that get a dot. */
   marked: ReadonlySet<LocalDate>;
-  /** Heat levels from 1 to 5, shown instead of the dots. */
-  intensities?: ReadonlyMap<LocalDate, number>;
+  /** Shown instead of the dots. */
+  intensities?: ReadonlyMap<LocalDate, HeatLevel>;
   onSelectDate: (date: LocalDate) => void;
   /** Adds the month's title and its arrows. */
   onShiftMonth?: (direction: Direction) => void;

@@ -1,27 +1,20 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useT } from '@/i18n/useT';
+import type { HeatLevel } from '@/lib/diary/summary';
 import { type LocalDate, parseLocalDate } from '@/lib/time/localDate';
 import { Touchable } from '../controls/Touchable';
 import { Text } from '../text/Text';
 import { colors, radius, sans } from '../theme/tokens';
+import { HEAT_COLORS } from './heatColors';
 
-/** The first row that the intensity reaches holds. */
-const HEAT_LEVELS = [
-  { from: 5, fill: colors.heat5, ink: colors.heatInk },
-  { from: 4, fill: colors.heat4, ink: colors.heatInk },
-  { from: 3, fill: colors.heat3, ink: colors.ink },
-  { from: 2, fill: colors.heat2, ink: colors.ink },
-  { from: Number.MIN_VALUE, fill: colors.heat1, ink: colors.ink },
-];
 const SELECTED = { fill: colors.oliveFill, ink: colors.onAccent };
-const PLAIN = { fill: 'transparent', ink: colors.ink };
 
 interface DayCellProps {
   date: LocalDate;
   today: boolean;
   selected: boolean;
   dotted: boolean;
-  intensity: number;
+  intensity: HeatLevel;
   onPress: () => void;
   style: StyleProp<ViewStyle>;
   testID: string;
@@ -29,7 +22,7 @@ interface DayCellProps {
 
 export function DayCell({ date, today, selected, dotted, intensity, onPress, style, testID }: DayCellProps) {
   const t = useT();
-  const { fill, ink } = selected ? SELECTED : (HEAT_LEVELS.find(({ from }) => intensity >= from) ?? PLAIN);
+  const { fill, ink } = selected ? SELECTED : HEAT_COLORS[intensity];
   return (
     <Touchable aria-label={`${t.pickADay} ${date}`} selected={selected} onPress={onPress} style={style} testID={testID}>
       <View style={[styles.fill, { backgroundColor: fill }, today && styles.today]}>

@@ -1,0 +1,1 @@
+export { DayScoreScreen as default } from '@/screens/diary/DayScoreScreen';

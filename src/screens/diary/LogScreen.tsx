@@ -1,0 +1,92 @@
+import { useMemo, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useT } from '@/i18n/useT';
+import { usePeriodMeals } from '@/lib/diary/queries/hooks';
+import { periodSummary } from '@/lib/diary/summary';
+import { type LocalDate, localDateOf } from '@/lib/time/localDate';
+import { type Period, shiftPeriod } from '@/lib/time/period';
+import { RefreshableScrollView } from '@/shell/refresh/RefreshableScrollView';
+import { Segmented } from '@/ui/controls/Segmented';
+import { type Direction, useSlideIn } from '@/ui/motion/useSlideIn';
+import { Banner } from '@/ui/notices/Banner';
+import { Skeleton } from '@/ui/notices/Skeleton';
+import { Card } from '@/ui/page/Card';
+import { PageHeader } from '@/ui/page/PageHeader';
+import { Screen } from '@/ui/page/Screen';
+import { usePagePad } from '@/ui/page/usePagePad';
+import { layout, space } from '@/ui/theme/tokens';
+import { MonthHeat } from './log/MonthHeat';
+import { PeriodNav } from './log/PeriodNav';
+import { PeriodOverview } from './log/PeriodOverview';
+import { WeekBars } from './log/WeekBars';
+import { YearGrid } from './log/YearGrid';
+
+const PERIODS = ['week', 'month', 'year'] as const;
+const BOTTOM_PADDING = 48;
+
+/** The diary's energy over a week, a month or a year. */
+export function LogScreen() {
+  const t = useT();
+  const pad = usePagePad(useSafeAreaInsets().top, BOTTOM_PADDING);
+  const [period, setPeriod] = useState<Period>('month');
+  const [anchor, setAnchor] = useState(localDateOf);
+  const slide = useSlideIn(anchor);
+  const { data: meals, isPending, isError, refetch } = usePeriodMeals(anchor, period);
+  const { byDate, daysLogged, average } = useMemo(() => periodSummary(meals ?? []), [meals]);
+
+  function turn(direction: Direction) {
+    slide.arriveFrom(direction);
+    setAnchor(shiftPeriod(anchor, period, direction));
+  }
+
+  function openMonth(start: LocalDate) {
+    setAnchor(start);
+    setPeriod('month');
+  }
+
+  const views = {
+    week: <WeekBars anchor={anchor} byDate={byDate} />,
+    month: <MonthHeat anchor={anchor} byDate={byDate} />,
+    year: <YearGrid anchor={anchor} byDate={byDate} onOpenMonth={openMonth} />,
+  };
+
+  return (
+    <Screen>
+      <RefreshableScrollView contentContainerStyle={pad}>
+        <PageHeader title={t.logTitle} />
+        <View style={styles.column}>
+          <Segmented
+            options={PERIODS.map((value) => ({ value, label: t[value] }))}
+            value={period}
+            onChange={setPeriod}
+          />
+          <PeriodNav anchor={anchor} period={period} onTurn={turn} />
+          {isError ? (
+            <Banner tone="danger" action={{ label: t.retry, onPress: () => void refetch() }}>
+              {t.periodLoadError}
+            </Banner>
+          ) : null}
+          {isPending ? (
+            <Skeleton height={56} />
+          ) : (
+            <>
+              <Animated.View style={slide.style}>
+                <Card>{views[period]}</Card>
+              </Animated.View>
+              {average ? (
+                <PeriodOverview period={period} daysLogged={daysLogged} averageKcal={average.kcal} />
+              ) : (
+                <Banner>{t.noMealsThis(t[period])}</Banner>
+              )}
+            </>
+          )}
+        </View>
+      </RefreshableScrollView>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { maxWidth: layout.detail, gap: space.md },
+});

@@ -1,0 +1,33 @@
+import { useSyncExternalStore } from 'react';
+import { useT } from '@/i18n/useT';
+import { isQueued, isUnidentified } from '@/lib/analysis/status';
+import type { Meal } from '@/lib/diary/records';
+import { network } from '@/platform/app/network';
+import { Banner } from '@/ui/notices/Banner';
+
+function useOnline(): boolean {
+  return useSyncExternalStore(network.watch, network.isOnline);
+}
+
+interface DayNoticesProps {
+  meals: readonly Meal[];
+  loadFailed: boolean;
+  onRetry: () => void;
+}
+
+export function DayNotices({ meals, loadFailed, onRetry }: DayNoticesProps) {
+  const t = useT();
+  // A queued meal's card already says that it is waiting.
+  const noteOffline = !useOnline() && !meals.some(isQueued);
+  return (
+    <>
+      {loadFailed ? (
+        <Banner tone="danger" action={{ label: t.retry, onPress: onRetry }}>
+          {t.diaryLoadError}
+        </Banner>
+      ) : null}
+      {noteOffline ? <Banner>{t.offlineNote}</Banner> : null}
+      {meals.some(isUnidentified) ? <Banner tone="warning">{t.mealNeedsFoods}</Banner> : null}
+    </>
+  );
+}

@@ -1,0 +1,89 @@
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useMemo, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useUiLocale } from '@/i18n/useT';
+import { FEATURES } from '@/lib/config/features';
+import { useRecentDays, useTurningMeals } from '@/lib/diary/queries/hooks';
+import type { Meal } from '@/lib/diary/records';
+import { formatLocalDateHeading } from '@/lib/time/format';
+import { shiftLocalDate } from '@/lib/time/localDate';
+import { InstallSuggestion } from '@/shell/install/InstallSuggestion';
+import { RefreshableScrollView } from '@/shell/refresh/RefreshableScrollView';
+import { useUndo } from '@/state/undo';
+import { DayPicker } from '@/ui/calendar/DayPicker';
+import { Screen } from '@/ui/page/Screen';
+import { usePagePad } from '@/ui/page/usePagePad';
+import { space } from '@/ui/theme/tokens';
+import { UndoOffer } from '@/ui/undo/UndoOffer';
+import { BackToLog } from './BackToLog';
+import { DayBody } from './DayBody';
+import { DayHeader } from './DayHeader';
+import { DayNotices } from './DayNotices';
+import { LogButtons } from './LogButtons';
+import { MealActions } from './meals/MealActions';
+import { closeMealRow } from './meals/MealSwipeRow';
+import { DayCues } from './turning/DayCues';
+import type { DayTurning } from './turning/useDayTurning';
+
+/** Lets the last meal scroll clear of the floating buttons. */
+const BOTTOM_PADDING = 150;
+const NO_MEALS: readonly Meal[] = [];
+
+interface DayPageProps {
+  turning: DayTurning;
+  inTab: boolean;
+}
+
+export function DayPage({ turning: { day, swipe, turnTo }, inTab }: DayPageProps) {
+  const locale = useUiLocale();
+  const pad = usePagePad(useSafeAreaInsets().top, BOTTOM_PADDING);
+  const { data: meals = NO_MEALS, isPending, isError, refetch } = useTurningMeals(day);
+  const { data: recentDays } = useRecentDays();
+  const marked = useMemo(() => new Set(recentDays?.map(({ localDate }) => localDate)), [recentDays]);
+  const undoShowing = useUndo(({ offer }) => offer !== null);
+  const [pickerOpen, setPickerOpen] = useState(false);
+  const [actionsMeal, setActionsMeal] = useState<Meal | null>(null);
+  useFocusEffect(useCallback(() => closeMealRow, []));
+
+  const hasMeals = meals.length > 0;
+  const headingOf = (step: number) => formatLocalDateHeading(shiftLocalDate(day, step), locale);
+
+  return (
+    <Screen style={styles.screen}>
+      <Animated.View style={[styles.page, swipe.style]}>
+        <RefreshableScrollView contentContainerStyle={pad} scrollEnabled={!pickerOpen} onScroll={closeMealRow}>
+          {inTab ? null : <BackToLog />}
+          <DayHeader day={day} onTurn={turnTo} onPick={() => setPickerOpen(true)} />
+          <DayNotices meals={meals} loadFailed={isError} onRetry={() => void refetch()} />
+          {inTab ? <InstallSuggestion hasMeals={hasMeals || marked.size > 0} /> : null}
+          <DayBody
+            day={day}
+            meals={meals}
+            loading={isPending}
+            withIdeas={inTab && FEATURES.ideas}
+            swipe={swipe.gesture}
+            onMealLongPress={setActionsMeal}
+          />
+        </RefreshableScrollView>
+      </Animated.View>
+      <DayCues cue={swipe.cue} shown={swipe.cueShown} before={headingOf(-1)} after={headingOf(1)} />
+      {hasMeals ? <LogButtons lifted={inTab && undoShowing} /> : null}
+      <DayPicker
+        visible={pickerOpen}
+        selected={day}
+        marked={marked}
+        onSelect={turnTo}
+        onClose={() => setPickerOpen(false)}
+      />
+      {actionsMeal ? <MealActions meal={actionsMeal} onClosed={() => setActionsMeal(null)} /> : null}
+      <UndoOffer bottom={inTab ? space.md : undefined} />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The page slides past the screen's edges.
+  screen: { overflow: 'hidden' },
+  page: { flex: 1 },
+});

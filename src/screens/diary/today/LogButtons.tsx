@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { type PressableStateCallbackType, ScrollView, StyleSheet, View } from 'react-native';
+import { useT } from '@/i18n/useT';
+import { Touchable } from '@/ui/controls/Touchable';
+import { Dialog } from '@/ui/dialog/Dialog';
+import { LogWayList } from '@/ui/food/logWays/LogWayList';
+import { Icon } from '@/ui/icon/Icon';
+import { colors, radius, raised, shadows, space, touches } from '@/ui/theme/tokens';
+
+const ABOVE_UNDO_BAR = 82;
+
+interface LogButtonsProps {
+  /** Makes room for the undo bar. */
+  lifted: boolean;
+}
+
+function plusStyle({ pressed }: PressableStateCallbackType) {
+  return [styles.button, styles.plus, pressed && styles.pressed];
+}
+
+/** The floating buttons of a day that has meals, and the sheet that "+" opens. */
+export function LogButtons({ lifted }: LogButtonsProps) {
+  const t = useT();
+  const [sheetOpen, setSheetOpen] = useState(false);
+  const closeSheet = () => setSheetOpen(false);
+
+  return (
+    <>
+      <View style={[styles.buttons, touches.childrenOnly, lifted && { bottom: ABOVE_UNDO_BAR }]}>
+        <Touchable
+          aria-label={t.logSheetTitle}
+          onPress={() => setSheetOpen(true)}
+          pressedOpacity={1}
+          style={plusStyle}
+          testID="add-food-today"
+        >
+          <Icon name="add" size={30} color={colors.oliveDark} />
+        </Touchable>
+      </View>
+      <Dialog visible={sheetOpen} onClose={closeSheet} size="sheet" title={t.logSheetTitle} testID="log-sheet">
+        <ScrollView>
+          <LogWayList onPick={closeSheet} />
+        </ScrollView>
+      </Dialog>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { position: 'absolute', right: space.md, bottom: space.md, flexDirection: 'row', gap: space.sm },
+  button: { width: 60, height: 60, alignItems: 'center', justifyContent: 'center', borderRadius: radius.pill },
+  plus: { ...raised, ...shadows.lift, borderColor: colors.lineStrong },
+  pressed: { transform: [{ scale: 0.94 }] },
+});
