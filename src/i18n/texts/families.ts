@@ -39,6 +39,7 @@ import { ideas } from './ideas/ideas';
 import { recipes } from './ideas/recipes';
 import { aisles } from './shop/aisles';
 import { basket } from './shop/basket';
+import { credits } from './shop/credits';
 import { household } from './shop/household';
 import { product } from './shop/product';
 import { shop } from './shop/shop';
@@ -86,6 +87,7 @@ export const FAMILIES = [
   recipes,
   aisles,
   basket,
+  credits,
   household,
   product,
   shop,

@@ -1,5 +1,6 @@
 import { queryOptions } from '@tanstack/react-query';
 import * as v from 'valibot';
+import { isBarcode } from '@/lib/barcode/isBarcode';
 import type { Food } from '@/lib/catalog/food';
 import { shelfRowSchema } from '@/lib/catalog/shelf/parseCatalog';
 import { isPkFood, pkIdOf } from '@/lib/catalog/shelf/pkId';
@@ -10,7 +11,6 @@ import { MINUTE_MS } from '@/lib/time/instant';
 
 const PRICES_FRESH_MS = 30 * MINUTE_MS;
 
-const BARCODE = /^\d{8,14}$/;
 const BARCODE_IN_EXTERNAL_ID = /^off:(\d{8,14})$/;
 
 const matchSchema = v.object({
@@ -20,7 +20,7 @@ const matchSchema = v.object({
 });
 
 export function barcodeOf({ externalId, aliases }: Food): string | null {
-  return BARCODE_IN_EXTERNAL_ID.exec(externalId)?.[1] ?? aliases.find((alias) => BARCODE.test(alias)) ?? null;
+  return BARCODE_IN_EXTERNAL_ID.exec(externalId)?.[1] ?? aliases.find(isBarcode) ?? null;
 }
 
 async function fetchMatch(barcode: string): Promise<v.InferOutput<typeof matchSchema> | null> {

@@ -15,7 +15,7 @@ function formatInstant(instant: Date, pattern: string, locale: UiLocale): string
   return format(instant, pattern, { locale: locale === 'el' ? el : enUS });
 }
 
-function formatDay(date: LocalDate, pattern: string, locale: UiLocale): string {
+export function formatDay(date: LocalDate, pattern: string, locale: UiLocale): string {
   return formatInstant(parseLocalDate(date), pattern, locale);
 }
 

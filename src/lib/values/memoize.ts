@@ -1,5 +1,5 @@
 /** Remembers a pure function's results by its text argument. A memo that has reached its capacity starts afresh. */
-export function memoize<Result extends object | string>(
+export function memoize<Result extends object | string | number>(
   compute: (text: string) => Result,
   capacity = Number.POSITIVE_INFINITY,
 ): (text: string) => Result {

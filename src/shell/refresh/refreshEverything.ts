@@ -2,10 +2,13 @@ import type { QueryClient } from '@tanstack/react-query';
 import { drainAnalysisQueue } from '@/lib/analysis/queue';
 import { pullAndMergeCloud } from '@/lib/diary/sync/pull';
 import { pushCloudNow } from '@/lib/diary/sync/scheduler';
+import { refreshShelf, warnNotRefreshed } from '@/lib/prices/shelf/useShelf';
 import { webUpdates } from '@/platform/updates/webUpdates';
 
 /** Renews whatever can be stale. No failure stops the rest, or reaches the caller. */
 export async function refreshEverything(queryClient: QueryClient): Promise<void> {
+  // Not waited for: a whole catalog can take a minute to come.
+  refreshShelf(queryClient).catch(warnNotRefreshed);
   await Promise.allSettled([
     pullAndMergeCloud().then(pushCloudNow),
     drainAnalysisQueue(queryClient),

@@ -7,6 +7,9 @@ const en = {
   labelLooking: 'Finding this pack’s real label…',
   labelNoBetter: 'Nothing different found; the values stay.',
   labelThanks: 'Thanks.',
+
+  pricesAtChain: (chain: string) => `See it at ${chain}`,
+  pricesSearchAtChain: (chain: string) => `Search ${chain} for it`,
 };
 
 const el: typeof en = {
@@ -18,6 +21,9 @@ const el: typeof en = {
   labelLooking: 'Βρίσκω την πραγματική ετικέτα…',
   labelNoBetter: 'Δεν βρέθηκε κάτι διαφορετικό· οι τιμές μένουν.',
   labelThanks: 'Ευχαριστούμε.',
+
+  pricesAtChain: (chain) => `Δες το στο ${chain}`,
+  pricesSearchAtChain: (chain) => `Αναζήτηση στο ${chain}`,
 };
 
 /** The product screen, its prices and their history. */

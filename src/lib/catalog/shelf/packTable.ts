@@ -1,7 +1,6 @@
+import { isBarcode } from '@/lib/barcode/isBarcode';
 import { unique } from '@/lib/values/lists';
 import type { Food } from '../food';
-
-const BARCODE = /^\d{8,14}$/;
 
 interface FoodStore {
   replaceFood(food: Food): Promise<void>;
@@ -11,7 +10,7 @@ interface FoodStore {
 /** The food with a pack's own nutrition and barcodes. As the user's food, no later catalog replaces it. */
 export function foodWithPackTable(food: Food, pack: Food): Food {
   const { kcal100g, protein100g, carb100g, fat100g, micros } = pack;
-  const aliases = unique([...food.aliases, ...pack.aliases.filter((alias) => BARCODE.test(alias))]);
+  const aliases = unique([...food.aliases, ...pack.aliases.filter(isBarcode)]);
   return { ...food, source: 'user', dataType: 'branded', aliases, kcal100g, protein100g, carb100g, fat100g, micros };
 }
 

@@ -1,7 +1,7 @@
 import type { Food } from '../food';
 import { packGramsOfRow } from './packSize';
 import { pkIdOf } from './pkId';
-import { type ShelfCatalog, type ShelfRow, unitOfRow } from './records';
+import { addMergedIds, type ShelfCatalog, type ShelfRow, unitOfRow } from './records';
 
 export interface PriceOffer {
   retailer: string;
@@ -27,10 +27,7 @@ let remembered: { catalog: ShelfCatalog; rows: ReadonlyMap<string, ShelfRow> } |
 /** Makes this the catalog that answers questions by product id. A merged-away id answers as its keeper does. */
 export function rememberPrices(catalog: ShelfCatalog): void {
   const rows = new Map(catalog.products.map((row) => [row.id, row]));
-  for (const [oldId, keeperId] of Object.entries(catalog.merged ?? {})) {
-    const keeper = rows.get(keeperId);
-    if (keeper && !rows.has(oldId)) rows.set(oldId, keeper);
-  }
+  addMergedIds(rows, catalog);
   remembered = { catalog, rows };
 }
 

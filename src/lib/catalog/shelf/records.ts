@@ -69,6 +69,14 @@ export function catalogEntityTag(catalog: ShelfCatalog): string {
   return `"pk-${catalogStamp(catalog)}"`;
 }
 
+/** Makes each merged-away id answer as its keeper does, unless a row has that id again. */
+export function addMergedIds<Value>(byRowId: Map<string, Value>, { merged = {} }: ShelfCatalog): void {
+  for (const [oldId, keeperId] of Object.entries(merged)) {
+    const keeper = byRowId.get(keeperId);
+    if (keeper && !byRowId.has(oldId)) byRowId.set(oldId, keeper);
+  }
+}
+
 export function isNonFoodRow(row: ShelfRow): boolean {
   return row.nf === 1;
 }

@@ -4,7 +4,7 @@ import type { QualityBand } from '../../quality/records';
 import { compareLogged, type LoggedFoods } from './loggedRanks';
 import type { ScoredFood } from './score';
 
-const BAND_WEIGHTS: Record<QualityBand, number> = { great: 3, good: 2, ok: 1, treat: 0 };
+export const BAND_WEIGHTS: Record<QualityBand, number> = { great: 3, good: 2, ok: 1, treat: 0 };
 const NON_FOOD_WEIGHT = 1.5;
 const NOT_ON_SHELF = -1;
 

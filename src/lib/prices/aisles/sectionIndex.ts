@@ -1,0 +1,80 @@
+import type { Food } from '@/lib/catalog/food';
+import { qualityOf } from '@/lib/catalog/quality/foodQuality';
+import { runSliced, type Work } from '@/lib/catalog/slices';
+import { collate } from '@/lib/values/collate';
+import { addToGroup, groupBy, isOneOf } from '@/lib/values/lists';
+import { placeOf } from './placeOf';
+import { SECTIONS, type SectionId, type ShopSection } from './tables/sections';
+
+export interface ShelfCount {
+  kind: string;
+  count: number;
+}
+
+export interface SectionIndex {
+  /** Has every aisle, the empty ones too. */
+  foods: ReadonlyMap<SectionId, readonly Food[]>;
+  /** The shelves that hold something. */
+  shelves: ReadonlyMap<SectionId, readonly ShelfCount[]>;
+  /** Each food's shelf, by the food's id. */
+  kindOf: ReadonlyMap<string, string>;
+  /** The names of the non-food shelves, which only the catalog knows. */
+  shelfNames: ReadonlyMap<string, { el: string; en?: string }>;
+}
+
+interface SectionFoodsOptions {
+  /** Only these shelves; none means all. */
+  kinds?: readonly string[];
+  /** Anything but "name" goes by score. */
+  sort?: string;
+}
+
+const indexes = new WeakMap<readonly Food[], SectionIndex>();
+
+function shelvesOf({ kinds }: ShopSection, foods: readonly Food[]): ShelfCount[] {
+  const byKind = groupBy(foods, (food) => placeOf(food).kind);
+  const inOrder = kinds.length > 0 ? kinds : [...byKind.keys()];
+  return inOrder.map((kind) => ({ kind, count: byKind.get(kind)?.length ?? 0 })).filter(({ count }) => count > 0);
+}
+
+function* sectionIndexSlices(all: readonly Food[]): Work<SectionIndex> {
+  const foods = new Map<SectionId, Food[]>(SECTIONS.map(({ id }) => [id, []]));
+  const kindOf = new Map<string, string>();
+  const shelfNames = new Map<string, { el: string; en?: string }>();
+
+  for (const food of all.filter(({ source }) => source !== 'user')) {
+    yield;
+    const { section, kind } = placeOf(food);
+    const { id, nonFood } = food;
+    addToGroup(foods, section, food);
+    kindOf.set(id, kind);
+    if (nonFood && !shelfNames.has(kind)) shelfNames.set(kind, { el: nonFood.shelf, en: nonFood.shelfEn });
+  }
+
+  const shelves = new Map(SECTIONS.map((section) => [section.id, shelvesOf(section, foods.get(section.id) ?? [])]));
+  return { foods, shelves, kindOf, shelfNames };
+}
+
+/** A list is indexed only once. */
+export async function sectionIndexSliced(foods: readonly Food[]): Promise<SectionIndex> {
+  const index = indexes.get(foods) ?? (await runSliced(sectionIndexSlices(foods)));
+  indexes.set(foods, index);
+  return index;
+}
+
+function byName(a: Food, b: Food): number {
+  return collate(a.nameEl || a.nameEn, b.nameEl || b.nameEn);
+}
+
+function byScore(a: Food, b: Food): number {
+  return qualityOf(b).score - qualityOf(a).score || byName(a, b);
+}
+
+export function sectionFoods(
+  index: SectionIndex,
+  section: SectionId,
+  { kinds = [], sort = 'score' }: SectionFoodsOptions = {},
+): Food[] {
+  const isWanted = (food: Food) => kinds.length === 0 || isOneOf(kinds, index.kindOf.get(food.id));
+  return (index.foods.get(section) ?? []).filter(isWanted).sort(sort === 'name' ? byName : byScore);
+}

@@ -1,0 +1,57 @@
+import * as v from 'valibot';
+import { isBarcode } from '@/lib/barcode/isBarcode';
+import type { LabelTable } from '@/lib/barcode/label/labelTable';
+import { cloudApiUrl, cloudFetch } from '@/lib/cloud/client';
+import { withTimeout } from '@/lib/cloud/timeout';
+import { isWebAddress } from '@/lib/values/webAddress';
+
+/** `code` is the product's barcode, where the service knows it. */
+export type RealLabelResult =
+  | { status: 'found'; t: LabelTable; source: string; sourceUrl: string | null; code: string | null }
+  | { status: 'none' | 'queued'; code: string | null }
+  | { status: 'busy' | 'failed' };
+
+interface LookupOptions {
+  /** The user asks to look again. */
+  retry?: boolean;
+  withSession?: boolean;
+}
+
+const TIMEOUT_MS = 45_000;
+const TOO_MANY_REQUESTS = 429;
+/** Energy and the three macronutrients. */
+const SHORTEST_TABLE = 4;
+
+function orNull<Value>(schema: v.GenericSchema<Value>) {
+  return v.fallback(v.nullable(schema), null);
+}
+
+const amount = orNull(v.number());
+const code = orNull(v.custom<string>(isBarcode));
+
+const replySchema = v.variant('status', [
+  v.object({
+    status: v.literal('found'),
+    t: v.pipe(
+      v.array(v.unknown()),
+      v.minLength(SHORTEST_TABLE),
+      v.tuple([amount, amount, amount, amount, amount, amount, amount, amount]),
+    ),
+    source: v.fallback(v.string(), 'web'),
+    sourceUrl: orNull(v.custom<string>(isWebAddress)),
+    code,
+  }),
+  v.object({ status: v.picklist(['none', 'queued']), code }),
+]);
+
+async function lookUp(rowId: string, options: LookupOptions, signal: AbortSignal): Promise<RealLabelResult> {
+  const path = `/api/prices/label?id=${encodeURIComponent(rowId)}${options.retry ? '&retry=1' : ''}`;
+  const reply = await (options.withSession ? cloudFetch(path, { signal }) : fetch(cloudApiUrl(path), { signal }));
+  if (reply.status === TOO_MANY_REQUESTS) return { status: 'busy' };
+  return reply.ok ? v.parse(replySchema, await reply.json()) : { status: 'failed' };
+}
+
+/** Asks the service for the label of a shelf product that has only typical values. Never rejects. */
+export function fetchRealLabel(rowId: string, options: LookupOptions = {}): Promise<RealLabelResult> {
+  return withTimeout(TIMEOUT_MS, (signal) => lookUp(rowId, options, signal)).catch(() => ({ status: 'failed' }));
+}

@@ -1,0 +1,87 @@
+import { qualityOf } from '@/lib/catalog/quality/foodQuality';
+import { bandOf } from '@/lib/catalog/quality/records';
+import { BAND_WEIGHTS, compareRanked } from '@/lib/catalog/search/ranking/order';
+import type { ScoredFood } from '@/lib/catalog/search/ranking/score';
+import type { ShelfRow } from '@/lib/catalog/shelf/records';
+import { type ChainSet, offersAt } from '../basket/chains';
+import type { Shelf } from '../shelf/shelf';
+import { aisleFitOf } from './aisleFit';
+
+/** A product that answers the query, with what it is ranked by. */
+export interface Match {
+  row: ShelfRow;
+  hit: ScoredFood;
+  /** Holds every word of the query exactly. */
+  exact: boolean;
+  /** How well the query names its category. */
+  fit: number;
+  isFood: boolean;
+  /** Its name holds the query as whole words, or the query is too long to be met by chance. */
+  strong: boolean;
+  /** How many products its category has, when the query names that. */
+  aisleSize: number;
+  /** How many of the chosen chains sell it. */
+  chains: number;
+  quality: number;
+}
+
+export type CompareMatches = (a: Match, b: Match) => number;
+
+const NON_FOOD_QUALITY = 50;
+const SOLD_WIDELY = 0.6;
+const SOLD_HERE_AND_THERE = 0.25;
+
+export function matchesOf(shelf: Shelf, hits: readonly ScoredFood[], query: string, chains: ChainSet): Match[] {
+  const fitOf = aisleFitOf(query);
+  const matches: Match[] = [];
+  for (const hit of hits) {
+    const row = shelf.rowOfFood.get(hit.food.id);
+    if (!row) continue;
+    const fit = fitOf(row);
+    const isFood = !hit.food.nonFood;
+    matches.push({
+      row,
+      hit,
+      exact: hit.exactHits === hit.tokens,
+      fit,
+      isFood,
+      strong: hit.closeness >= 1 || hit.tokens > 1,
+      aisleSize: fit > 0 ? (shelf.aisles.get(row.c ?? '')?.length ?? 0) : 0,
+      chains: chains ? offersAt(row.p, chains).length : row.p.length,
+      quality: isFood ? qualityOf(hit.food).score : NON_FOOD_QUALITY,
+    });
+  }
+  return matches;
+}
+
+/** "Milk" asks for food, though a shower gel holds the word too. "Shampoo" does not. */
+function asksForFood(matches: readonly Match[]): boolean {
+  const exact = matches.filter((match) => match.exact);
+  const deciding = exact.length > 0 ? exact : matches;
+  return deciding.filter((match) => match.isFood).length * 2 > deciding.length;
+}
+
+/** The order of relevance. It depends on all the matches, also those that a filter then drops. */
+export function rankShelf(matches: readonly Match[], chains: ChainSet): CompareMatches {
+  const foodFirst = asksForFood(matches);
+  const mostChains = chains?.size ?? matches.reduce((most, match) => Math.max(most, match.chains), 1);
+
+  function chainTier(match: Match): number {
+    const share = match.chains / mostChains;
+    return Number(share >= SOLD_HERE_AND_THERE) + Number(share >= SOLD_WIDELY);
+  }
+
+  return (a, b) =>
+    Number(b.exact) - Number(a.exact) ||
+    b.fit - a.fit ||
+    (foodFirst ? Number(b.isFood) - Number(a.isFood) : 0) ||
+    Number(b.strong) - Number(a.strong) ||
+    b.aisleSize - a.aisleSize ||
+    chainTier(b) - chainTier(a) ||
+    BAND_WEIGHTS[bandOf(b.quality)] - BAND_WEIGHTS[bandOf(a.quality)] ||
+    b.chains - a.chains ||
+    b.hit.closeness - a.hit.closeness ||
+    b.quality - a.quality ||
+    b.hit.score - a.hit.score ||
+    compareRanked(a.hit, b.hit);
+}

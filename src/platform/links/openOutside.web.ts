@@ -1,0 +1,5 @@
+import type { OpenOutside } from './openOutside.port';
+
+export const openOutside: OpenOutside = (address) => {
+  window.open(address, '_blank', 'noopener');
+};
