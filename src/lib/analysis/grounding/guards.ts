@@ -1,10 +1,8 @@
-import { atwaterKcal } from '@/lib/catalog/atwater';
+import { atwaterKcal, MAX_KCAL_PER_100G } from '@/lib/catalog/atwater';
 import type { Macros } from '@/lib/catalog/macros';
 import type { ServingContext } from '@/lib/diary/records';
 import { clamp, positiveOrZero } from '@/lib/values/numbers';
 
-/** Pure fat. */
-const MAX_KCAL_PER_100G = 900;
 const MIN_ITEM_GRAMS = 1;
 const DEFAULT_ITEM_GRAMS = 100;
 
