@@ -82,5 +82,7 @@ export async function analyzeMealAmendment(meal: Meal, note: string): Promise<Am
 
   const { items, droppedNames = [] } = answer;
   if (items.length === 0 && droppedNames.length === 0) throw new Error(NOTHING_CHANGED);
-  return { analysis: await groundRemote(answer), droppedNames };
+  // The dish names are the whole meal's. Grounded under "Coffee with honey", added honey would bring a second coffee.
+  const added = await groundRemote({ ...answer, dishNameEn: '', dishNameEl: null });
+  return { analysis: { ...added, dishNameEn: answer.dishNameEn || null, dishNameEl: answer.dishNameEl }, droppedNames };
 }
