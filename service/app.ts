@@ -1,13 +1,17 @@
 import { Hono } from 'hono';
 import { compress } from 'hono/compress';
 import { accountRoutes } from './account/routes';
+import { analyzeRoutes } from './analyze/routes';
 import { authRoutes } from './auth/routes';
 import { feedbackRoutes } from './feedback/routes';
 import { answerFailure } from './http/failure';
+import { labelRoutes } from './labels/routes';
+import { offRoutes } from './off/routes';
 import { photoRoutes } from './photos/routes';
 import type { Services } from './services';
 import { shelfRoutes } from './shelf/routes';
 import { syncRoutes } from './sync/routes';
+import { transcribeRoutes } from './transcribe/routes';
 import { usageRoutes } from './usage/routes';
 import { devServerRoutes } from './web/devServer';
 import { webRoutes } from './web/routes';
@@ -22,6 +26,10 @@ const RESOURCES: ((services: Services) => Hono)[] = [
   usageRoutes,
   feedbackRoutes,
   shelfRoutes,
+  analyzeRoutes,
+  transcribeRoutes,
+  offRoutes,
+  labelRoutes,
 ];
 
 export function createApp(services: Services): Hono {

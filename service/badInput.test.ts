@@ -4,13 +4,17 @@ import { createApp } from './app';
 import { type Client, clientAt } from './testing/client';
 import { databaseContents } from './testing/contents';
 import { SAMPLE_REQUESTS, type SampleRequest } from './testing/sampleRequests';
+import { startScriptedFoodDatabase } from './testing/scriptedFoodDatabase';
+import { startScriptedModel } from './testing/scriptedModel';
 import { startTestService } from './testing/service';
 import { type Attempt, intact, malformed, odd, oversize } from './testing/spoiled';
 
 vi.setConfig({ testTimeout: 120_000 });
 
-const service = await startTestService();
-afterAll(service.close);
+const [model, foodDatabase] = await Promise.all([startScriptedModel(), startScriptedFoodDatabase()]);
+model.answer({ items: [] });
+const service = await startTestService({ ...model.settings, ...foodDatabase.settings });
+afterAll(() => Promise.all([service.close(), model.close(), foodDatabase.close()]));
 
 const ONE_A_ROUTE = [...new Map(SAMPLE_REQUESTS.map((sample) => [sample.route, sample])).values()];
 const WITH_BODY = ONE_A_ROUTE.filter((sample) => sample.body);

@@ -1,3 +1,5 @@
+import { DAY_MS, HOUR_MS } from '@/lib/time/instant';
+
 const GREEK_DAY = new Intl.DateTimeFormat('en-CA', { timeZone: 'Europe/Athens' });
 
 export function fromNow(ms: number): Date {
@@ -7,4 +9,11 @@ export function fromNow(ms: number): Date {
 /** The service's days are those of Greece, wherever it runs: "yyyy-MM-dd". */
 export function today(): string {
   return GREEK_DAY.format(new Date());
+}
+
+/** When today ends in Greece, which is three hours ahead of UTC in summer and two in winter. */
+export function nextMidnight(): Date {
+  const day = today();
+  const inSummer = Date.parse(day) + DAY_MS - 3 * HOUR_MS;
+  return new Date(GREEK_DAY.format(inSummer) === day ? inSummer + HOUR_MS : inSummer);
 }

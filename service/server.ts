@@ -7,6 +7,8 @@ import type { Database } from './db/database';
 import { openEmbedded } from './db/embedded';
 import { openPostgres } from './db/postgres';
 import { startHousekeeping } from './housekeeping';
+import { connectChatModel, connectTranscriber } from './outside/connectModels';
+import { openFoodFacts } from './outside/foodDatabase';
 import { smtpMail } from './outside/mail';
 import { outboxMail } from './outside/outbox';
 import type { Services } from './services';
@@ -36,16 +38,21 @@ export async function startService(settings: Settings, database: Database): Prom
     throw error;
   }
   const shelf = await loadShelf(settings).catch(giveUp);
+  const model = await connectChatModel(settings).catch(giveUp);
   const server = createServer();
   // In local mode nobody has to prove an address to the outside, so nobody outside may reach the service.
   const port = await listen(server, settings.PORT, SMTP_URL ? settings.HOST : LOOPBACK).catch(giveUp);
 
   const url = `http://localhost:${port}`;
+  const publicUrl = settings.PUBLIC_URL ?? url;
   const services: Services = {
     settings,
     db: database.db,
     sendMail: SMTP_URL && MAIL_FROM ? smtpMail(SMTP_URL, MAIL_FROM) : outboxMail(DATA_DIR),
-    publicUrl: settings.PUBLIC_URL ?? url,
+    model,
+    transcriber: connectTranscriber(settings),
+    foodDatabase: settings.FOOD_DATABASE === 'on' ? openFoodFacts(settings.FOOD_DATABASE_URL, publicUrl) : null,
+    publicUrl,
     shelf,
   };
   server.on('request', getRequestListener(createApp(services).fetch));

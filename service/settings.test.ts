@@ -10,6 +10,10 @@ test.each([
   [{ FIRST_USER_EMAIL: 'me' }, 'FIRST_USER_EMAIL must be an email address.'],
   [{ LOCAL_SIGN_UP: 'no' }, 'LOCAL_SIGN_UP must be open or closed.'],
   [{ SMTP_URL: 'smtp://mail.example', MAIL_FROM: 'me@example.com' }, 'SMTP_URL needs'],
+  [{ MODEL_URL: 'http://localhost:11434/v1' }, 'MODEL_URL and MODEL_NAME need each other.'],
+  [{ TRANSCRIBE_NAME: 'whisper' }, 'Transcription needs'],
+  [{ MODEL_RATES: '0.3/2.5' }, 'MODEL_RATES must be three numbers'],
+  [{ READINGS_PER_DAY: '0' }, 'READINGS_PER_DAY must be at least 1.'],
 ])('%j stops the start', (env, message) => {
   expect(() => parseSettings(env)).toThrow(message);
 });

@@ -29,6 +29,22 @@ function address(...schemes: string[]) {
   );
 }
 
+/** An address to which paths are appended. */
+const BaseUrl = v.pipe(
+  address('https', 'http'),
+  v.transform((url) => url.replace(/\/+$/, '')),
+);
+
+const Rates = v.pipe(
+  v.optional(v.string(), '0/0/0'),
+  v.regex(/^\d+(\.\d+)?(\/\d+(\.\d+)?){2}$/, 'must be three numbers, as input/audio/output'),
+  v.transform((text) => {
+    const [input = 0, audio = 0, output = 0] = text.split('/').map(Number);
+    return { input, audio, output };
+  }),
+);
+
+const AtLeastOne = v.minValue<number, 1, string>(1, 'must be at least 1');
 const HeaderName = v.pipe(v.string(), v.regex(/^[\w-]+$/, 'must be the name of a header'));
 const Mailbox = v.message(Email, 'must be an email address');
 
@@ -60,6 +76,21 @@ const SettingsSchema = v.object({
   INVITES_PER_PERSON: wholeNumber(5, 999),
   SIGN_UPS_PER_DAY: wholeNumber(200),
   CLIENT_CODES_PER_HOUR: wholeNumber(60),
+
+  MODEL_URL: v.optional(BaseUrl),
+  MODEL_KEY: v.optional(v.string()),
+  MODEL_NAME: v.optional(v.string()),
+  MODEL_RATES: Rates,
+  // The app gives up after a minute.
+  MODEL_TIMEOUT_SECONDS: v.pipe(wholeNumber(50, 55), AtLeastOne),
+  READINGS_PER_DAY: v.pipe(wholeNumber(30, 100_000), AtLeastOne),
+  TRANSCRIBE_URL: v.optional(BaseUrl),
+  TRANSCRIBE_KEY: v.optional(v.string()),
+  TRANSCRIBE_NAME: v.optional(v.string()),
+  TRANSCRIBE_RATES: Rates,
+
+  FOOD_DATABASE: v.optional(v.picklist(['on', 'off'], 'must be on or off'), 'on'),
+  FOOD_DATABASE_URL: v.optional(BaseUrl, 'https://world.openfoodfacts.org'),
 });
 
 export type Settings = v.InferOutput<typeof SettingsSchema>;
@@ -78,6 +109,12 @@ export function parseSettings(env: Record<string, string | undefined>): Settings
   const settings = result.output;
   if (settings.SMTP_URL && !(settings.MAIL_FROM && settings.PUBLIC_URL)) {
     throw new StartError('SMTP_URL needs MAIL_FROM, the sender, and PUBLIC_URL, where the links in mails lead.');
+  }
+  if (Boolean(settings.MODEL_NAME) !== Boolean(settings.MODEL_URL)) {
+    throw new StartError('MODEL_URL and MODEL_NAME need each other.');
+  }
+  if (settings.TRANSCRIBE_NAME ? !(settings.TRANSCRIBE_URL ?? settings.MODEL_URL) : settings.TRANSCRIBE_URL) {
+    throw new StartError('Transcription needs TRANSCRIBE_NAME, and an address in TRANSCRIBE_URL or MODEL_URL.');
   }
   return settings;
 }

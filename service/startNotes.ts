@@ -3,7 +3,7 @@ import type { Settings } from './settings';
 
 /** What the operator should know about the way the service is set up, a line each. */
 export function startNotes(settings: Settings): string[] {
-  return [dataNote(settings), shelfNote(settings), ...mailNotes(settings)];
+  return [dataNote(settings), shelfNote(settings), ...modelNotes(settings), foodNote(settings), ...mailNotes(settings)];
 }
 
 function dataNote({ DATABASE_URL, DATA_DIR }: Settings): string {
@@ -14,6 +14,20 @@ function dataNote({ DATABASE_URL, DATA_DIR }: Settings): string {
 function shelfNote({ SHELF_CATALOG_FILE }: Settings): string {
   if (SHELF_CATALOG_FILE) return `The shop's products and prices come from ${SHELF_CATALOG_FILE}.`;
   return "The shop's products and prices are made-up samples. Set SHELF_CATALOG_FILE to serve real ones.";
+}
+
+function modelNotes({ MODEL_NAME, TRANSCRIBE_NAME }: Settings): string[] {
+  return [
+    MODEL_NAME
+      ? `Meals and labels are read by ${MODEL_NAME}.`
+      : 'No model: photos are not read, descriptions only simply. Set MODEL_URL, MODEL_NAME and, if needed, MODEL_KEY.',
+    TRANSCRIBE_NAME ? `Speech is transcribed by ${TRANSCRIBE_NAME}.` : 'No voice input. Set TRANSCRIBE_NAME for it.',
+  ];
+}
+
+function foodNote({ FOOD_DATABASE, FOOD_DATABASE_URL }: Settings): string {
+  if (FOOD_DATABASE === 'off') return 'The open food database is not asked.';
+  return `Unknown products are looked up at ${new URL(FOOD_DATABASE_URL).host}. Set FOOD_DATABASE=off to stop that.`;
 }
 
 function mailNotes({ SMTP_URL, DATA_DIR, LOCAL_SIGN_UP, FIRST_USER_EMAIL }: Settings): string[] {

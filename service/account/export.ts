@@ -2,6 +2,7 @@ import { eq } from 'drizzle-orm';
 import { type Db, inSnapshot } from '../db/database';
 import { feedback } from '../feedback/schema';
 import { myInvites } from '../invitations/myInvites';
+import { readingsOf } from '../modelCalls/calls';
 import { userOf } from '../people/people';
 import type { Person } from '../people/schema';
 import { photos } from '../photos/schema';
@@ -19,6 +20,7 @@ export function exportAccount(db: Db, person: Person) {
       .select({ id: photos.id, createdAt: photos.createdAt })
       .from(photos)
       .where(eq(photos.personId, person.id)),
+    readings: await readingsOf(tx, person),
     invitations: (await myInvites(tx, person)).invites,
     feedback: await tx
       .select({ text: feedback.text, createdAt: feedback.createdAt })

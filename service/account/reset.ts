@@ -1,6 +1,7 @@
 import { eq } from 'drizzle-orm';
 import type { Meal } from '@/lib/diary/records';
 import type { Db } from '../db/database';
+import { modelCallContents } from '../modelCalls/schema';
 import { inTurn } from '../people/people';
 import type { Person } from '../people/schema';
 import { photos } from '../photos/schema';
@@ -14,6 +15,7 @@ export function resetAccount(db: Db, person: Person): Promise<void> {
       await writeMeals(tx, person.id, month, month.meals.map(erased));
     }
     await tx.delete(photos).where(eq(photos.personId, person.id));
+    await tx.delete(modelCallContents).where(eq(modelCallContents.personId, person.id));
     await tx.delete(syncedSettings).where(eq(syncedSettings.personId, person.id));
   });
 }

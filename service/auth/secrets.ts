@@ -9,7 +9,7 @@ export function newToken(): string {
 }
 
 /** How a token is stored and looked up. A token is far too random to be guessed back from it. */
-export function digest(token: string): string {
+export function digest(token: string | Buffer): string {
   return createHash('sha256').update(token).digest('base64url');
 }
 

@@ -1,5 +1,6 @@
 import * as v from 'valibot';
 import { UI_LOCALES } from '@/i18n/locale';
+import { normalizeBarcode } from '@/lib/barcode/barcode';
 import { MAX_IMAGE_BYTES } from '@/lib/config/constants';
 import { isRecord } from '@/lib/values/json';
 
@@ -38,12 +39,25 @@ export const PersonName = v.pipe(v.string(), v.trim(), v.nonEmpty(), v.maxLength
 
 export const Language = v.optional(v.picklist(UI_LOCALES), 'en');
 
+/** Read into its bytes. */
+export const Base64 = v.pipe(
+  v.string(),
+  v.check((base64) => !/[^A-Za-z0-9+/=]/.test(base64)),
+  v.transform((base64) => Buffer.from(base64, 'base64')),
+  v.check((bytes) => bytes.length > 0),
+);
+
+export const Barcode = v.pipe(
+  textUpTo(32),
+  v.transform((digits) => normalizeBarcode(digits)),
+  v.string(),
+);
+
 /** A data address, read into the bytes of its JPEG. */
 export const Jpeg = v.pipe(
   v.string(),
   v.startsWith(JPEG_PREFIX),
   v.transform((dataUrl) => dataUrl.slice(JPEG_PREFIX.length)),
-  v.check((base64) => !/[^A-Za-z0-9+/=]/.test(base64)),
-  v.transform((base64) => Buffer.from(base64, 'base64')),
+  Base64,
   v.check((image) => image.length <= MAX_IMAGE_BYTES && JPEG_SIGNATURE.every((byte, index) => image[index] === byte)),
 );

@@ -16,7 +16,7 @@ const BLANK_SETTINGS = Object.fromEntries(SETTING_NAMES.map((name) => [name, '']
 /** The service as an operator runs it. Rejects with what it printed if it ends before it is ready. */
 export function spawnService(env: { DATA_DIR: string } & Record<string, string>): Promise<ServiceProcess> {
   const child = spawn(process.execPath, ['--import', 'tsx', 'service/main.ts'], {
-    env: { ...process.env, ...BLANK_SETTINGS, PORT: '0', ...env },
+    env: { ...process.env, ...BLANK_SETTINGS, PORT: '0', FOOD_DATABASE: 'off', ...env },
   });
   const closed = once(child, 'close');
   let output = '';

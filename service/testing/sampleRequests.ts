@@ -11,6 +11,7 @@ export interface SampleRequest {
 
 const AT = '2025-03-14T11:30:00.000Z';
 const email = 'somebody@example.com';
+const code = '5201234567894';
 const picture = dataUrlOf(aJpeg());
 
 /** Every route under `/api` needs a row, and one for each of its actions. */
@@ -60,4 +61,19 @@ export const SAMPLE_REQUESTS: SampleRequest[] = [
   },
 
   { route: 'GET /api/catalog/products', access: 'anyone' },
+
+  { route: 'GET /api/analyze', access: 'person' },
+  { route: 'POST /api/analyze', access: 'person', body: { mealId: 'm', photoDataUrl: picture, hint: 'lamb' } },
+  { route: 'POST /api/analyze', access: 'person', body: { mealId: 'm', description: 'feta', promptVersion: '1' } },
+  {
+    route: 'POST /api/analyze',
+    access: 'person',
+    body: { mealId: 'm', amend: { dishName: 'Lunch', items: [{ name: 'Rice', grams: 180 }], note: 'no rice' } },
+  },
+  { route: 'POST /api/transcribe', access: 'person', body: { audio: 'AAAA', mime: 'audio/aac', purpose: 'search' } },
+
+  { route: 'GET /api/off-search', access: 'person', query: { barcode: code, retry: '1' } },
+  { route: 'GET /api/off-search', access: 'person', query: { q: 'feta' } },
+  { route: 'POST /api/labels/read', access: 'person', body: { photos: [picture], code, target: 'pk:1', lang: 'el' } },
+  { route: 'POST /api/labels/pack', access: 'person', body: { photos: [picture], code, lang: 'el' } },
 ];

@@ -30,7 +30,7 @@ export async function startTestService(env: Record<string, string> = {}): Promis
   const dataDir = await mkdtemp(join(tmpdir(), 'velmaris-'));
   const folders = { DATA_DIR: dataDir, WEB_DIR: join(dataDir, 'web') };
   await mkdir(folders.WEB_DIR);
-  const settings = parseSettings({ PORT: '0', HOST: '127.0.0.1', ...folders, ...env });
+  const settings = parseSettings({ PORT: '0', HOST: '127.0.0.1', FOOD_DATABASE: 'off', ...folders, ...env });
   const running = await startService(settings, await freshDatabase());
   const { db } = running.services;
 
