@@ -11,11 +11,13 @@ interface ChipProps {
   selected?: boolean;
   /** Without it the chip is only a label. */
   onPress?: () => void;
+  /** For a chip that is switched on and off by itself, not chosen among others. */
+  checkbox?: boolean;
   icon?: IconName;
   testID?: string;
 }
 
-export function Chip({ label, selected = false, onPress, icon, testID }: ChipProps) {
+export function Chip({ label, selected = false, onPress, checkbox, icon, testID }: ChipProps) {
   const frame = { style: [styles.chip, selected && styles.selected], testID };
   const content = (
     <>
@@ -25,8 +27,9 @@ export function Chip({ label, selected = false, onPress, icon, testID }: ChipPro
   );
 
   if (!onPress) return <View {...frame}>{content}</View>;
+  const state = checkbox ? ({ role: 'checkbox', 'aria-checked': selected } as const) : { selected };
   return (
-    <Touchable {...frame} selected={selected} onPress={onPress} hitSlop={HIT_SLOP} pressedOpacity={0.8}>
+    <Touchable {...frame} {...state} onPress={onPress} hitSlop={HIT_SLOP} pressedOpacity={0.8}>
       {content}
     </Touchable>
   );

@@ -15,10 +15,13 @@ interface EdgeFadeProps {
   edge: keyof typeof EDGES;
   size: number;
   shown?: boolean;
+  color?: string;
+  /** The opacity at the edge. */
+  strength?: number;
 }
 
-/** Fades what scrolls under one edge of its parent into the page. */
-export function EdgeFade({ edge, size, shown = true }: EdgeFadeProps) {
+/** Fades what scrolls under one edge of its parent into the page, or into another colour. */
+export function EdgeFade({ edge, size, shown = true, color = colors.paper, strength = 1 }: EdgeFadeProps) {
   const gradientId = useId();
   if (!shown) return null;
 
@@ -28,8 +31,8 @@ export function EdgeFade({ edge, size, shown = true }: EdgeFadeProps) {
       <Svg width="100%" height="100%">
         <Defs>
           <LinearGradient id={gradientId} {...run}>
-            <Stop offset={0} stopColor={colors.paper} />
-            <Stop offset={1} stopColor={colors.paper} stopOpacity={0} />
+            <Stop offset={0} stopColor={color} stopOpacity={strength} />
+            <Stop offset={1} stopColor={color} stopOpacity={0} />
           </LinearGradient>
         </Defs>
         <Rect width="100%" height="100%" fill={`url(#${gradientId})`} />

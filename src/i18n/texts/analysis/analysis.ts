@@ -2,8 +2,29 @@ const en = {
   describeFoodTitle: 'Describe what you ate',
   fixTitle: 'Fix this meal',
 
+  analysisSteps: {
+    prepare: 'Preparing the photo',
+    look: 'Looking at the plate',
+    read: 'Reading your description',
+    name: 'Naming each food',
+    portion: 'Estimating portions',
+    match: 'Matching to nutrition tables',
+    add: 'Adding up calories and protein',
+  },
+  analysisSlow: 'Taking a little longer than usual — still working.',
   analysisDidYouKnow: 'Did you know?',
+  analysisFacts: [
+    'A tablespoon of olive oil has about 120 kcal, and a photo hardly shows it.',
+    'Feta has about 14 g of protein and 21 g of fat in 100 g.',
+    'A cup of cooked lentils brings about 18 g of protein and 15 g of fibre.',
+    'Strained yogurt has about twice the protein of ordinary yogurt.',
+    'A fork or a hand in the photo helps to tell how big the portion is.',
+    'A thick slice of village bread has about 130 kcal.',
+    'A plate is easiest to read in good light, from a little above, with all of it in the frame.',
+  ],
 
+  readingsMealNote:
+    'Today’s AI readings are used up, so this one was not read. Add the foods yourself, or try again once they are back.',
   readingsLastOne: 'One AI reading left today.',
   readingsUsedUpTitle: 'Today’s AI readings are used up',
   readingsBackToday: (time: string) => `They come back today at ${time}.`,
@@ -16,8 +37,29 @@ const el: typeof en = {
   describeFoodTitle: 'Περίγραψε τι έφαγες',
   fixTitle: 'Διόρθωση γεύματος',
 
+  analysisSteps: {
+    prepare: 'Ετοιμάζει τη φωτογραφία',
+    look: 'Κοιτάζει το πιάτο',
+    read: 'Διαβάζει την περιγραφή σου',
+    name: 'Αναγνωρίζει κάθε τροφή',
+    portion: 'Εκτιμά τις μερίδες',
+    match: 'Ταιριάζει με πίνακες διατροφής',
+    add: 'Αθροίζει θερμίδες και πρωτεΐνη',
+  },
+  analysisSlow: 'Αργεί λίγο περισσότερο απ’ ό,τι συνήθως — συνεχίζει.',
   analysisDidYouKnow: 'Ήξερες ότι;',
+  analysisFacts: [
+    'Μια κουταλιά της σούπας ελαιόλαδο έχει περίπου 120 θερμίδες, και στη φωτογραφία σχεδόν δεν φαίνεται.',
+    'Η φέτα έχει περίπου 14 g πρωτεΐνη και 21 g λίπος στα 100 g.',
+    'Ένα φλιτζάνι βρασμένες φακές δίνει περίπου 18 g πρωτεΐνη και 15 g φυτικές ίνες.',
+    'Το στραγγιστό γιαούρτι έχει περίπου τη διπλάσια πρωτεΐνη από το απλό.',
+    'Ένα πιρούνι ή ένα χέρι στη φωτογραφία βοηθά να φανεί πόσο μεγάλη είναι η μερίδα.',
+    'Μια χοντρή φέτα χωριάτικο ψωμί έχει περίπου 130 θερμίδες.',
+    'Το πιάτο διαβάζεται καλύτερα με καλό φως, λίγο από ψηλά και ολόκληρο μέσα στο κάδρο.',
+  ],
 
+  readingsMealNote:
+    'Οι σημερινές αναγνώσεις AI τελείωσαν, οπότε αυτό δεν διαβάστηκε. Πρόσθεσε εσύ τις τροφές ή δοκίμασε ξανά όταν ανανεωθούν.',
   readingsLastOne: 'Σου μένει μία ανάγνωση AI για σήμερα.',
   readingsUsedUpTitle: 'Οι σημερινές αναγνώσεις AI τελείωσαν',
   readingsBackToday: (time) => `Ανανεώνονται σήμερα στις ${time}.`,

@@ -4,6 +4,7 @@ const en = {
   labelBarcode: (barcode: string) => `Barcode ${barcode}`,
   labelReading: 'Reading the label…',
   labelGrams: (nutrient: string) => `${nutrient} (g)`,
+  labelSave: 'Send',
 };
 
 const el: typeof en = {
@@ -12,6 +13,7 @@ const el: typeof en = {
   labelBarcode: (barcode) => `Barcode ${barcode}`,
   labelReading: 'Διαβάζω την ετικέτα…',
   labelGrams: (nutrient) => `${nutrient} (g)`,
+  labelSave: 'Αποστολή',
 };
 
 /** Reading and sending a nutrition label. */

@@ -8,6 +8,24 @@ const en = {
   editAmount: 'Change amount',
   customShareA11y: 'Custom amount',
   amountInOther: 'Type it in the other unit',
+
+  mealNotFoundTitle: 'Meal not found',
+  mealNotFoundBody: 'It may have been undone or deleted.',
+  backToToday: 'Back to Today',
+  viewPhoto: 'View photo',
+  noFoodsTitle: 'No foods on this plate',
+  noFoodsBody: 'Nothing was identified. Add a food from the catalog, or delete the meal.',
+  addIngredient: 'Add ingredient',
+  deleteFoodA11y: 'Delete food',
+  foodRemoved: (label: string) => `${label} removed`,
+  usableProteinIncomplete: (usable: string, listed: string) =>
+    `Plant protein: the body uses about ${usable} of its ${listed} g.`,
+
+  mealWhenTitle: 'Which meal, and when',
+  mealWhenTime: 'Time',
+  mealWhenBadTime: 'Write the time like 13:30.',
+  mealWhenNoPhoto: 'Its photo is not on this device. Connect to the internet to move it to another month.',
+  mealWhenFailed: 'That did not save. Try again.',
 };
 
 const el: typeof en = {
@@ -18,6 +36,25 @@ const el: typeof en = {
   editAmount: 'Αλλαγή ποσότητας',
   customShareA11y: 'Άλλη ποσότητα',
   amountInOther: 'Γράψ’ το στην άλλη μονάδα',
+
+  mealNotFoundTitle: 'Το γεύμα δεν βρέθηκε',
+  mealNotFoundBody: 'Ίσως αναιρέθηκε ή διαγράφηκε.',
+  backToToday: 'Πίσω στο Σήμερα',
+  viewPhoto: 'Δες τη φωτογραφία',
+  noFoodsTitle: 'Καμία τροφή σε αυτό το πιάτο',
+  noFoodsBody: 'Δεν αναγνωρίστηκε τίποτα. Πρόσθεσε μια τροφή από τον κατάλογο ή διάγραψε το γεύμα.',
+  addIngredient: 'Προσθήκη υλικού',
+  deleteFoodA11y: 'Διαγραφή τροφής',
+  foodRemoved: (label) => `Αφαιρέθηκε: ${label}`,
+  usableProteinIncomplete: (usable, listed) =>
+    `Φυτική πρωτεΐνη: το σώμα αξιοποιεί περίπου ${usable} από τα ${listed} g.`,
+
+  mealWhenTitle: 'Ποιο γεύμα, και πότε',
+  mealWhenTime: 'Ώρα',
+  mealWhenBadTime: 'Γράψε την ώρα έτσι: 13:30.',
+  mealWhenNoPhoto:
+    'Η φωτογραφία του δεν είναι σε αυτή τη συσκευή. Συνδέσου στο ίντερνετ για να το μεταφέρεις σε άλλον μήνα.',
+  mealWhenFailed: 'Δεν αποθηκεύτηκε. Δοκίμασε ξανά.',
 };
 
 /** The meal screen, its amounts, its time and its photo. */

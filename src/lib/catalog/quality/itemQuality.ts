@@ -14,7 +14,7 @@ function catalogFoodOf({ foodId }: MealItem): Food | undefined {
   return index.byId.get(foodId);
 }
 
-function asFood(item: MealItem): ScorableFood {
+export function itemAsFood(item: MealItem): ScorableFood {
   const nameEn = item.labelEn || item.label;
   return {
     externalId: '',
@@ -34,5 +34,5 @@ function asFood(item: MealItem): ScorableFood {
 
 /** Only the catalog knows a food's class, so an item's score may change once the catalog has loaded. */
 export function itemQuality(item: MealItem): Quality {
-  return foodQuality(catalogFoodOf(item) ?? asFood(item));
+  return foodQuality(catalogFoodOf(item) ?? itemAsFood(item));
 }

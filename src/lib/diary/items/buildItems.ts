@@ -33,13 +33,8 @@ function packIdOf(food: Food, queryClient: QueryClient): string | null {
   return pkIdOf(food) ?? shelfIdOf(food) ?? queryClient.getQueryData(pricesQuery(food).queryKey)?.id ?? null;
 }
 
-export function mealItemFromFood(
-  mealId: string,
-  food: Food,
-  grams: number,
-  sortOrder: number,
-  queryClient: QueryClient,
-): MealItem {
+/** A food that the user adds to a meal by hand. */
+export function itemFromFood(mealId: string, food: Food, grams: number, sortOrder: number): MealItem {
   return {
     ...newItem(mealId, sortOrder, food),
     rawModelLabel: null,
@@ -49,10 +44,20 @@ export function mealItemFromFood(
     proteinGPer100g: food.protein100g,
     carbGPer100g: food.carb100g,
     fatGPer100g: food.fat100g,
-    source: food.source,
+    source: 'user',
     confidence: 1,
-    packId: packIdOf(food, queryClient),
+    packId: pkIdOf(food),
   };
+}
+
+export function mealItemFromFood(
+  mealId: string,
+  food: Food,
+  grams: number,
+  sortOrder: number,
+  queryClient: QueryClient,
+): MealItem {
+  return { ...itemFromFood(mealId, food, grams, sortOrder), source: food.source, packId: packIdOf(food, queryClient) };
 }
 
 export function itemsFromAnalysis(mealId: string, analysis: MealAnalysis): MealItem[] {

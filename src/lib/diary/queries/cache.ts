@@ -27,6 +27,11 @@ export function mealInDayLists(queryClient: QueryClient, id: string): Meal | und
     .find((meal) => meal.id === id);
 }
 
+/** The meal as its screen has it. */
+export function cachedMeal(queryClient: QueryClient, id: string): Meal | undefined {
+  return queryClient.getQueryData<Meal | null>(diaryKeys.meal(id)) ?? mealInDayLists(queryClient, id);
+}
+
 /** Writing to a list marks it as fresh, so a list without the meal is left alone. */
 function changeListsWith(
   queryClient: QueryClient,

@@ -5,7 +5,6 @@ import type { Food } from '@/lib/catalog/food';
 import { isCrepeShellFood } from '@/lib/catalog/tables/crepes';
 import { logFoodAsMeal } from '@/lib/diary/actions/logFoods';
 import { foodServingGrams } from '@/lib/diary/amounts/serving';
-import { hrefOf } from '@/shell/navigation/path';
 import { useGoBack } from '@/shell/navigation/useGoBack';
 import { useParam } from '@/shell/navigation/useParam';
 import { useFoodPick } from '@/state/foodPick';
@@ -15,7 +14,7 @@ export function useAddFood(): (food: Food) => void {
   const queryClient = useQueryClient();
   const mealId = useParam('mealId');
   const key = useParam('key') || 'today';
-  const backToMeal = useGoBack(hrefOf(`/meal/${mealId}`));
+  const backToMeal = useGoBack(`/meal/${mealId}`);
   // Stays set after a success, for the screen can still be pressed while it leaves.
   const adding = useRef(false);
 
@@ -27,7 +26,7 @@ export function useAddFood(): (food: Food) => void {
   async function logAsMeal(food: Food) {
     try {
       const logged = await logFoodAsMeal(food, queryClient, foodServingGrams(food));
-      router.replace(hrefOf(`/meal/${logged.mealId}`));
+      router.replace(`/meal/${logged.mealId}`);
     } catch {
       adding.current = false;
     }

@@ -5,7 +5,6 @@ import { useT } from '@/i18n/useT';
 import { CREPE_SAVORY_SLUGS, CREPE_SWEET_SLUGS } from '@/lib/catalog/tables/crepes';
 import { addFoodsToMeal, logFoodsAsMeal } from '@/lib/diary/actions/logFoods';
 import { crepeWith } from '@/lib/diary/items/crepe';
-import { hrefOf } from '@/shell/navigation/path';
 import { useParam } from '@/shell/navigation/useParam';
 import { Button } from '@/ui/controls/Button';
 import { Banner } from '@/ui/notices/Banner';
@@ -38,10 +37,10 @@ export function CrepeScreen() {
       if (mealId) {
         await addFoodsToMeal(mealId, foods, queryClient);
         // The meal's screen usually lies beneath already, and must not be stacked twice.
-        router.dismissTo(hrefOf(`/meal/${mealId}`));
+        router.dismissTo(`/meal/${mealId}`);
       } else {
         const logged = await logFoodsAsMeal(foods, queryClient);
-        router.replace(hrefOf(`/meal/${logged.mealId}`));
+        router.replace(`/meal/${logged.mealId}`);
       }
     } catch (failure) {
       setError((failure instanceof Error && failure.message) || t.couldNotLogPhoto);

@@ -2,7 +2,6 @@ import { router } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { watchKeys } from '@/platform/input/raw/keys';
-import { hrefOf } from '@/shell/navigation/path';
 import { useGoBack } from '@/shell/navigation/useGoBack';
 import { useParam } from '@/shell/navigation/useParam';
 import { colors, touches } from '@/ui/theme/tokens';
@@ -14,7 +13,7 @@ import { usePullToClose } from './usePullToClose';
 
 export function PhotoViewerScreen() {
   const openedId = useParam('id');
-  const close = useGoBack(hrefOf(`/meal/${openedId}`));
+  const close = useGoBack(`/meal/${openedId}`);
   const { meal, index, count, turn, slideStyle } = usePhotoPages(openedId);
   const [chromeShown, setChromeShown] = useState(true);
   const [zoomed, setZoomed] = useState(false);
@@ -30,7 +29,7 @@ export function PhotoViewerScreen() {
   function edit(mealId: string) {
     // The opened meal's screen lies beneath already.
     if (mealId === openedId) close();
-    else router.replace(hrefOf(`/meal/${mealId}`));
+    else router.replace(`/meal/${mealId}`);
   }
 
   return (

@@ -1,7 +1,7 @@
 import { wordTest } from '@/lib/catalog/prepare/wordTest';
 import { foldMarks } from '@/lib/values/foldMarks';
 import type { FoodNames } from '../../reply';
-import { DRINK_EXTRAS, type DrinkExtra, FRAPPE_GRAMS } from '../tables/parts';
+import { DRINK_EXTRAS, type DrinkExtra, type FoodPart, FRAPPE_GRAMS } from '../tables/parts';
 
 const DRINK_WORDS = wordTest(
   'coffee|καφε|espresso|εσπρεσο|freddo|φρεντο|frapp|φραπε|americano|αμερικανο|cappuccino|καπουτσινο|latte|λατε|nescafe|φιλτρου|τσαι|<tea>',
@@ -23,7 +23,7 @@ export interface DrinkWithExtras extends FoodNames {
   extras: DrinkExtra[];
 }
 
-export function extraGramsIn(text: string, extra: DrinkExtra): number {
+export function extraGramsIn(text: string, extra: Pick<FoodPart, 'id' | 'grams'>): number {
   return FRAPPE_WORDS.test(foldMarks(text)) ? (FRAPPE_GRAMS[extra.id] ?? extra.grams) : extra.grams;
 }
 

@@ -16,7 +16,7 @@ export const DRINK_EXTRAS: readonly DrinkExtra[] = [
   { id: 'honey', foodSlug: 'honey', nameEn: 'Honey', nameEl: 'Μέλι', grams: 12 },
 ];
 
-export const FRAPPE_GRAMS: Partial<Record<DrinkExtra['id'], number>> = { milk: 50, sugar: 10 };
+export const FRAPPE_GRAMS: Readonly<Record<string, number>> = { milk: 50, sugar: 10 };
 
 export const TOAST_PARTS = {
   bread: { id: 'toast-bread', foodSlug: 'toast-bread', nameEn: 'Toast bread', nameEl: 'Ψωμί τοστ', grams: 56 },

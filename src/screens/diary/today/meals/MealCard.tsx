@@ -1,4 +1,4 @@
-import { type Href, router } from 'expo-router';
+import { router } from 'expo-router';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
@@ -47,7 +47,7 @@ export function MealCard({ meal, onLongPress, onRetry, last }: MealCardProps) {
     <View style={[styles.card, !last && rule, pressed && styles.pressed]} testID={`meal-card-${meal.id}`}>
       <Touchable
         aria-label={`${title}, ${line}`}
-        onPress={() => router.push(`/meal/${meal.id}` as Href)}
+        onPress={() => router.push(`/meal/${meal.id}`)}
         onPressIn={() => setPressed(true)}
         onPressOut={() => setPressed(false)}
         {...longPressProps(onLongPress)}

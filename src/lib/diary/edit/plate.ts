@@ -1,0 +1,96 @@
+import { settledStatus } from '@/lib/analysis/status';
+import type { Food } from '@/lib/catalog/food';
+import { gramsFullOf, gramsUserOf, portionOf } from '@/lib/catalog/macros';
+import { sumBy } from '@/lib/values/lists';
+import { clamp, roundTo } from '@/lib/values/numbers';
+import { itemFromFood } from '../items/buildItems';
+import { addItemMerging, renumbered } from '../items/itemList';
+import { mealTitleFromItems } from '../items/title';
+import type { Meal, MealItem, MealStatus } from '../records';
+
+const MIN_TYPED_PORTION = 0.01;
+const SAME_WITHIN_GRAMS = 0.05;
+
+/** What the meal screen edits of a meal. */
+export type Plate = Pick<Meal, 'id' | 'userPortion' | 'items' | 'dishNameEl' | 'dishNameEn'>;
+
+export type PlateChange = (plate: Plate) => Plate;
+
+export function plateOf({ id, userPortion, items, dishNameEl, dishNameEn }: Meal): Plate {
+  return { id, userPortion, items, dishNameEl, dishNameEn };
+}
+
+export function visibleItems({ items }: Plate): MealItem[] {
+  return items.filter((item) => item.visible);
+}
+
+/** The plate's food, when it shows exactly one. */
+export function soleItem(plate: Plate): MealItem | null {
+  const [first = null, second] = visibleItems(plate);
+  return second ? null : first;
+}
+
+export function gramsEaten({ items, userPortion }: Plate): number {
+  return sumBy(items, (item) => gramsUserOf(item, userPortion));
+}
+
+/** The share by which an item's full grams are shown and edited. Never 0, so that an amount can be raised again. */
+export function editedShare(item: MealItem, mealPortion: number): number {
+  return portionOf(item, mealPortion) || 1;
+}
+
+function withFullGrams(plate: Plate, itemId: string, grams: number): Plate {
+  const userGramsOverride = roundTo(grams, 1);
+  return { ...plate, items: plate.items.map((item) => (item.id === itemId ? { ...item, userGramsOverride } : item)) };
+}
+
+export function setPortion(userPortion: number): PlateChange {
+  return (plate) => ({ ...plate, userPortion });
+}
+
+/** So many grams of the item were eaten, at the portion that the plate has. */
+export function setItemGrams(item: MealItem, grams: number): PlateChange {
+  return (plate) => (grams > 0 ? withFullGrams(plate, item.id, grams / editedShare(item, plate.userPortion)) : plate);
+}
+
+/** The item weighs so many grams, and all of it was eaten. */
+export function setWholeAmount(item: MealItem, grams: number): PlateChange {
+  return (plate) => ({ ...withFullGrams(plate, item.id, grams), userPortion: 1 });
+}
+
+/** For a plate of one food: less than there was is a share of it, and more makes it larger. */
+export function setTypedShare(item: MealItem, grams: number): PlateChange {
+  const full = gramsFullOf(item);
+  if (full === 0) return (plate) => plate;
+  if (grams > full + SAME_WITHIN_GRAMS) return setWholeAmount(item, grams);
+  return setPortion(clamp(grams / full, MIN_TYPED_PORTION, 1));
+}
+
+export function setItems(items: MealItem[]): PlateChange {
+  return (plate) => ({ ...plate, items });
+}
+
+export function addFood(food: Food, grams: number): PlateChange {
+  return (plate) => ({
+    ...plate,
+    items: addItemMerging(plate.items, itemFromFood(plate.id, food, grams, plate.items.length)),
+  });
+}
+
+export function removeItems(goes: (item: MealItem) => boolean): PlateChange {
+  return (plate) => ({ ...plate, items: renumbered(plate.items.filter((item) => !goes(item))) });
+}
+
+/** A plate without a name takes one from its foods; one that has a name keeps it. */
+export function named(plate: Plate): Plate {
+  if (plate.dishNameEl || plate.dishNameEn) return plate;
+  const { el, en } = mealTitleFromItems(plate.items);
+  return { ...plate, dishNameEl: el, dishNameEn: en };
+}
+
+/** An empty meal that waits for a reading goes on waiting: a new portion is no answer to what it holds. */
+export function statusAfterEdit(before: Meal, items: readonly MealItem[]): MealStatus {
+  const waits = before.status === 'queued' || before.status === 'analyzing';
+  const staysEmpty = before.items.length === 0 && items.length === 0;
+  return waits && staysEmpty ? before.status : settledStatus(items.length > 0);
+}

@@ -1,0 +1,13 @@
+import type { Food } from '@/lib/catalog/food';
+import type { FoodWords } from '../amounts/foodWords';
+import { type AmountMeasure, amountMetaFor } from '../amounts/measure';
+import type { MealItem } from '../records';
+
+export function itemWords({ labelEn, labelEl, label }: MealItem): FoodWords {
+  return { nameEn: labelEn || label, nameEl: labelEl };
+}
+
+/** The item's food, where it is known, may tell what one piece weighs. */
+export function itemMeasure(item: MealItem, food: Food | undefined): AmountMeasure {
+  return amountMetaFor({ ...itemWords(item), typicalGrams: food?.typicalPlatedGrams });
+}

@@ -1,0 +1,1 @@
+export { MealDetailScreen as default } from '@/screens/diary/meal/MealDetailScreen';

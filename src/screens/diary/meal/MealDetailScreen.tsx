@@ -1,0 +1,58 @@
+import { router, useLocalSearchParams } from 'expo-router';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useT } from '@/i18n/useT';
+import { EmptyState } from '@/ui/notices/EmptyState';
+import { Skeleton } from '@/ui/notices/Skeleton';
+import { detailColumnStyle } from '@/ui/page/columns';
+import { Screen } from '@/ui/page/Screen';
+import { space } from '@/ui/theme/tokens';
+import { MealPage } from './MealPage';
+import { useOpenMeal } from './useOpenMeal';
+
+/** One meal, while it is read and afterwards: where its amounts, its foods and its time are corrected. */
+export function MealDetailScreen() {
+  const { id = '' } = useLocalSearchParams<{ id?: string | string[] }>();
+  const [mealId = ''] = [id].flat();
+  return (
+    <Screen>
+      <MealStates key={mealId} mealId={mealId} />
+    </Screen>
+  );
+}
+
+function MealStates({ mealId }: { mealId: string }) {
+  const t = useT();
+  const { open, isLoading } = useOpenMeal(mealId);
+  if (open) return <MealPage {...open} />;
+
+  if (isLoading) {
+    return (
+      <Column>
+        <Skeleton height={200} />
+        <Skeleton height={28} width={180} />
+        <Skeleton height={18} width={120} />
+      </Column>
+    );
+  }
+  return (
+    <Column>
+      <EmptyState
+        icon="alert-circle-outline"
+        title={t.mealNotFoundTitle}
+        body={t.mealNotFoundBody}
+        action={{ label: t.backToToday, onPress: () => router.replace('/') }}
+      />
+    </Column>
+  );
+}
+
+function Column({ children }: { children: ReactNode }) {
+  const { top } = useSafeAreaInsets();
+  return <View style={[styles.column, { marginTop: top }]}>{children}</View>;
+}
+
+const styles = StyleSheet.create({
+  column: { ...detailColumnStyle, gap: space.sm, padding: space.md },
+});

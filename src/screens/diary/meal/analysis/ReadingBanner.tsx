@@ -1,0 +1,34 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useT } from '@/i18n/useT';
+import { readingsUsedUp, useReadings } from '@/lib/analysis/readings';
+import { readingsBackText } from '@/lib/analysis/readingsBackText';
+import { canRetryAnalysis, isQueued, isUnidentified } from '@/lib/analysis/status';
+import { retryAnalysis } from '@/lib/diary/actions/runAnalysis';
+import type { Meal } from '@/lib/diary/records';
+import { Banner } from '@/ui/notices/Banner';
+
+interface ReadingBannerProps {
+  meal: Meal;
+}
+
+/** Says why a meal has not been read, and offers another try where one could help. */
+export function ReadingBanner({ meal }: ReadingBannerProps) {
+  const t = useT();
+  const queryClient = useQueryClient();
+  const refusedUntil = useReadings(({ refused, usedUpUntil }) => (refused.includes(meal.id) ? usedUpUntil : null));
+  const retry = canRetryAnalysis(meal)
+    ? { label: t.tryAgain, onPress: () => void retryAnalysis(meal.id, queryClient) }
+    : undefined;
+
+  if (isQueued(meal)) return <Banner action={retry}>{t.queuedNote}</Banner>;
+  if (!isUnidentified(meal)) return null;
+  if (refusedUntil && readingsUsedUp(refusedUntil)) {
+    return <Banner>{`${t.readingsMealNote} ${readingsBackText(t, refusedUntil)}`}</Banner>;
+  }
+  if (!retry) return null;
+  return (
+    <Banner tone="warning" action={retry}>
+      {t.identifyFailShort}
+    </Banner>
+  );
+}

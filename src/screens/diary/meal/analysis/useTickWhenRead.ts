@@ -1,0 +1,13 @@
+import { useEffect, useRef } from 'react';
+import type { MealStatus } from '@/lib/diary/records';
+import { lightPressFeedback } from '@/platform/device/haptics';
+
+/** Lets the hand feel that a reading has succeeded. */
+export function useTickWhenRead(status: MealStatus): void {
+  const before = useRef(status);
+
+  useEffect(() => {
+    if (before.current === 'analyzing' && status === 'logged') lightPressFeedback();
+    before.current = status;
+  }, [status]);
+}

@@ -1,0 +1,63 @@
+import { router } from 'expo-router';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useT } from '@/i18n/useT';
+import type { MealEditor } from '@/lib/diary/edit/mealEditor';
+import { visibleItems } from '@/lib/diary/edit/plate';
+import type { FoodOf } from '@/lib/diary/queries/mealFoods';
+import type { Meal, MealItem } from '@/lib/diary/records';
+import { mealPickKey } from '@/state/foodPick';
+import { EmptyState } from '@/ui/notices/EmptyState';
+import { space } from '@/ui/theme/tokens';
+import { FoodRow } from './FoodRow';
+
+interface FoodListProps {
+  meal: Meal;
+  foodOf: FoodOf;
+  editor: MealEditor;
+  onRemove: (item: MealItem) => void;
+}
+
+export function FoodList({ meal, foodOf, editor, onRemove }: FoodListProps) {
+  const t = useT();
+  const [editedId, setEditedId] = useState<string | null>(null);
+
+  function openAdd() {
+    router.push({
+      pathname: '/add-food',
+      params: { key: mealPickKey(meal.id), mealId: meal.id, title: t.addIngredient },
+    });
+  }
+
+  if (meal.items.length === 0) {
+    return (
+      <EmptyState
+        icon="nutrition-outline"
+        title={t.noFoodsTitle}
+        body={t.noFoodsBody}
+        action={{ label: t.addIngredient, onPress: openAdd }}
+      />
+    );
+  }
+  return (
+    <View style={styles.list}>
+      {meal.items.map((item) => (
+        <FoodRow
+          key={item.id}
+          item={item}
+          food={foodOf(item)}
+          portion={meal.userPortion}
+          editor={editor}
+          withMacros={visibleItems(meal).length > 1}
+          editing={item.id === editedId}
+          onToggleEditing={() => setEditedId(item.id === editedId ? null : item.id)}
+          onRemove={onRemove}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: space.sm },
+});

@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import { useT } from '@/i18n/useT';
+import type { MealItem } from '@/lib/diary/records';
+import { Touchable } from '@/ui/controls/Touchable';
+import { Icon } from '@/ui/icon/Icon';
+import { SwipeableRow } from '@/ui/swipe/SwipeableRow';
+import { colors, space } from '@/ui/theme/tokens';
+import { FoodAmount, type FoodAmountProps } from './FoodAmount';
+import { FoodAnalysis } from './FoodAnalysis';
+import { FoodHead } from './FoodHead';
+
+interface FoodRowProps extends FoodAmountProps {
+  withMacros: boolean;
+  onRemove: (item: MealItem) => void;
+}
+
+export function FoodRow({ withMacros, onRemove, ...amount }: FoodRowProps) {
+  const t = useT();
+  const { item, portion } = amount;
+  const remove = () => onRemove(item);
+
+  return (
+    <SwipeableRow onDelete={remove} onLongPress={remove}>
+      <View style={[styles.row, !item.visible && styles.hidden]} testID={`food-row-${item.id}`}>
+        <View style={styles.top}>
+          <FoodHead item={item} />
+          <Touchable
+            aria-label={t.deleteFoodA11y}
+            onPress={remove}
+            hitSlop={8}
+            style={styles.trash}
+            testID={`food-remove-${item.id}`}
+          >
+            <Icon name="trash-outline" size={20} color={colors.muted} />
+          </Touchable>
+        </View>
+        <FoodAnalysis item={item} portion={portion} macros={withMacros} />
+        <FoodAmount {...amount} />
+      </View>
+    </SwipeableRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { gap: 10, padding: 14 },
+  hidden: { opacity: 0.45 },
+  top: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  trash: { padding: space.xxs },
+});

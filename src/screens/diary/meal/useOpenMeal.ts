@@ -1,0 +1,100 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { router, useNavigation } from 'expo-router';
+import { useState } from 'react';
+import { useStore } from 'zustand';
+import { useT } from '@/i18n/useT';
+import { createMealEditor, type MealEditor } from '@/lib/diary/edit/mealEditor';
+import { removeItems, setItems } from '@/lib/diary/edit/plate';
+import { useMeal } from '@/lib/diary/queries/hooks';
+import { restoreMealToDiary } from '@/lib/diary/queries/removal';
+import type { Meal, MealItem } from '@/lib/diary/records';
+import { lightPressFeedback } from '@/platform/device/haptics';
+import { useGoBack } from '@/shell/navigation/useGoBack';
+import { useUndo } from '@/state/undo';
+
+interface Removal {
+  item: MealItem;
+  /** The whole list, as it stood before. */
+  items: MealItem[];
+}
+
+export interface OpenMeal {
+  /** With the edits that are not saved yet. */
+  meal: Meal;
+  stored: Meal;
+  editor: MealEditor;
+  removal: { item: MealItem; undo(): void; forget(): void } | null;
+  timeSheet: { visible: boolean; open(): void; onClose(): void; onMoved(newId: string): void };
+  askDeleteFood(item: MealItem): void;
+  deleteMeal(): void;
+}
+
+/** The meal that a screen has open, and all that can be done to it. `open` is null while there is none. */
+export function useOpenMeal(mealId: string): { open: OpenMeal | null; isLoading: boolean } {
+  const t = useT();
+  const queryClient = useQueryClient();
+  const navigation = useNavigation();
+  const goBack = useGoBack();
+  const { data, isLoading } = useMeal(mealId);
+  const [removal, setRemoval] = useState<Removal | null>(null);
+  const [timeSheetVisible, setTimeSheetVisible] = useState(false);
+  // A meal that is deleted or moved here stays on show until the screen has left, in place of "not found".
+  const [parting, setParting] = useState<Meal | null>(null);
+  const [editor] = useState(() => createMealEditor(mealId, queryClient, reportFailure));
+  const { draft, preview } = useStore(editor.unsaved);
+
+  // As the app's offer, it is seen wherever the page is scrolled to, and on Today when the screen has closed.
+  function reportFailure() {
+    setRemoval(null);
+    setParting(null);
+    useUndo.getState().show(t.mealWhenFailed, () => {}, t.ok);
+  }
+
+  const stored = data ?? parting;
+  if (!stored) return { open: null, isLoading };
+  const edited = { ...stored, ...draft };
+  const meal = { ...edited, ...preview?.(edited) };
+
+  function askDeleteFood(item: MealItem) {
+    lightPressFeedback();
+    setRemoval({ item, items: edited.items });
+    editor.changeList(removeItems(({ id }) => id === item.id));
+  }
+
+  async function deleteMeal() {
+    setParting(stored);
+    if (!(await editor.deleteMeal())) return;
+    useUndo.getState().show(t.mealDeleted, () => restoreMealToDiary(mealId, queryClient).catch(reportFailure));
+    if (navigation.isFocused()) goBack();
+  }
+
+  function showTimeSheet(visible: boolean) {
+    setTimeSheetVisible(visible);
+    setParting(visible ? stored : null);
+  }
+
+  function onMoved(id: string) {
+    setParting(stored);
+    if (navigation.isFocused()) router.replace(`/meal/${id}`);
+  }
+
+  const open: OpenMeal = {
+    meal,
+    stored,
+    editor,
+    removal: removal && {
+      item: removal.item,
+      undo: () => editor.changeList(setItems(removal.items)),
+      forget: () => setRemoval(null),
+    },
+    timeSheet: {
+      visible: timeSheetVisible,
+      open: () => showTimeSheet(true),
+      onClose: () => showTimeSheet(false),
+      onMoved,
+    },
+    askDeleteFood,
+    deleteMeal,
+  };
+  return { open, isLoading };
+}
