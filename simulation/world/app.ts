@@ -1,14 +1,17 @@
 import { useProposals } from '@/lib/barcode/proposals/useProposals';
 import { useHealth } from '@/lib/body/health/useHealth';
-import { writeSessionToken } from '@/lib/cloud/session';
-import { storeCapturedPhoto } from '@/lib/diary/photos/mealPhotos';
-import { getRepository, initDatabase } from '@/lib/diary/store/openRepository';
-import { pullAndMergeCloud } from '@/lib/diary/sync/pull';
-import { unsentMeals } from '@/lib/diary/sync/push';
-import { pushCloudNow, scheduleCloudPush } from '@/lib/diary/sync/scheduler';
-import { afterDeleteAccount, resetEverything } from '@/lib/diary/sync/session/erase';
-import { afterSignOut, pushBeforeSignOut } from '@/lib/diary/sync/session/signOut';
-import { afterSignIn, bootCloudSession } from '@/lib/diary/sync/session/start';
+import * as session from '@/lib/cloud/session';
+import * as moving from '@/lib/diary/actions/changeMealWhen';
+import * as logging from '@/lib/diary/actions/logFoods';
+import * as photos from '@/lib/diary/photos/mealPhotos';
+import * as removal from '@/lib/diary/queries/removal';
+import * as repository from '@/lib/diary/store/openRepository';
+import * as pull from '@/lib/diary/sync/pull';
+import * as push from '@/lib/diary/sync/push';
+import * as scheduler from '@/lib/diary/sync/scheduler';
+import * as erase from '@/lib/diary/sync/session/erase';
+import * as signOut from '@/lib/diary/sync/session/signOut';
+import * as start from '@/lib/diary/sync/session/start';
 import { useBasket } from '@/lib/prices/basket/useBasket';
 import { storedPhotos } from '@/platform/photos/photoStore.fake';
 import { storedValues } from '@/platform/storage/keyValue.fake';
@@ -19,8 +22,16 @@ import { useSettings } from '@/state/settings';
 export const app = {
   stores: { useAccount, useSettings, useBasket, useHealth, useProposals },
   storage: { storedValues, storedPhotos },
-  ...{ initDatabase, getRepository, storeCapturedPhoto },
-  ...{ pullAndMergeCloud, pushCloudNow, scheduleCloudPush, unsentMeals },
-  ...{ writeSessionToken, bootCloudSession, afterSignIn, pushBeforeSignOut, afterSignOut },
-  ...{ resetEverything, afterDeleteAccount },
+  ...repository,
+  ...photos,
+  ...logging,
+  ...moving,
+  ...removal,
+  ...pull,
+  ...push,
+  ...scheduler,
+  ...session,
+  ...start,
+  ...signOut,
+  ...erase,
 };

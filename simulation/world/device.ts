@@ -82,7 +82,7 @@ export class Device {
     const { signal } = this.life;
     const launched = evaluateAfresh(fileOf('./simulation/world/app'), this.fakes, {
       ...this.clock.globalsFor(signal),
-      fetch: this.network.fetchFor(signal),
+      fetch: this.network.fetchFor(this.name, signal),
       console: { warn: (message: string) => this.warnings.push(message) },
     });
     return (launched as { app: typeof app }).app;

@@ -1,8 +1,8 @@
 /** A request that a device has sent. Nothing happens to it until the simulation says what. */
 export interface Exchange {
+  sender: string;
   /** Such as "PUT /api/sync". */
   line: string;
-  body: string;
   /** The service handles the request, if it hasn't yet. The reply is held back. */
   arrive(): Promise<void>;
   /** The device gets the reply. */
@@ -19,7 +19,7 @@ export class Network {
   constructor(private readonly serviceUrl: string) {}
 
   /** The `fetch` of one process. A request still arrives after its sender has given up or died. */
-  fetchFor(life: AbortSignal) {
+  fetchFor(sender: string, life: AbortSignal) {
     return (url: string, { signal, ...options }: RequestInit) =>
       new Promise<Response>((resolve, reject) => {
         const { pathname, search } = new URL(url);
@@ -27,8 +27,8 @@ export class Network {
         const replyOnce = () => (reply ??= this.forward(pathname + search, options));
 
         const exchange: Exchange = {
+          sender,
           line: `${options.method ?? 'GET'} ${pathname}${search}`,
-          body: String(options.body ?? ''),
           arrive: async () => void (await replyOnce()),
           answer: async () => {
             const response = await replyOnce();

@@ -1,0 +1,51 @@
+import { afterAll, expect, onTestFailed, test } from 'vitest';
+import type { DiaryRows } from '@/lib/diary/records';
+import { seededRandom } from '../bench/support/random';
+import { startTestService } from '../service/testing/service';
+import { liveMealsIn } from './random/ledger';
+import { Run } from './random/run';
+import { cloudOf, hasCloudPhoto } from './world/cloud';
+import { openingScene } from './world/scene';
+
+// More seeds:  SIMULATION_SEEDS=1000 npx vitest run simulation/random
+// One again:   SIMULATION_FIRST_SEED=417 SIMULATION_SEEDS=1 npx vitest run simulation/random
+const FIRST_SEED = Number(process.env.SIMULATION_FIRST_SEED ?? 1);
+const SEEDS = Array.from({ length: Number(process.env.SIMULATION_SEEDS ?? 12) }, (_, index) => FIRST_SEED + index);
+
+const STEPS = 300;
+/** A meal's news reaches the device that has its photo, the photo reaches the cloud, and its path the others. */
+const SYNC_ROUNDS = 3;
+
+const service = await startTestService();
+afterAll(service.close);
+
+function photoPathsIn({ meals }: DiaryRows): Record<string, string> {
+  const paths = meals.flatMap(({ id, deletedAt, photoRemotePath: path }) => (path && !deletedAt ? [[id, path]] : []));
+  return Object.fromEntries(paths);
+}
+
+test.each(SEEDS)('three devices end with the newest version of every meal, seed %d', async (seed) => {
+  const { world, eleni, phone } = await openingScene(service);
+  const tablet = await world.addSignedInDevice('tablet', eleni);
+  const devices = [phone, tablet, await world.addSignedInDevice('laptop', eleni, 'json')];
+  const run = new Run(world, eleni, devices, seededRandom(seed));
+  onTestFailed(() => void process.stdout.write(`Seed ${seed}:\n${run.story.join('\n')}\n`));
+
+  for (let step = 0; step < STEPS; step++) await run.step();
+  await world.drain();
+  for (let round = 0; round < SYNC_ROUNDS; round++) {
+    for (const device of devices) await world.sync(device);
+  }
+
+  const cloud = await cloudOf(eleni);
+  const photoPaths = photoPathsIn(cloud.diary);
+  expect(liveMealsIn(cloud.diary), 'the cloud').toEqual(run.ledger.liveMeals());
+  for (const path of Object.values(photoPaths)) expect(await hasCloudPhoto(eleni, path), path).toBe(true);
+  for (const device of devices) {
+    const diary = await device.diary.exportDiary();
+    expect(liveMealsIn(diary), device.name).toEqual(run.ledger.liveMeals());
+    expect(photoPathsIn(diary), device.name).toEqual(photoPaths);
+    expect(device.settings, device.name).toMatchObject(cloud.settings ?? {});
+    expect(await device.app.unsentMeals(), device.name).toBe(0);
+  }
+});
