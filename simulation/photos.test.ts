@@ -65,3 +65,21 @@ test('recent photos are fetched after the pull, three at a time and newest first
   expect(fetched.sort()).toEqual(['2024-11-27', '2025-01-02', '2025-01-20']);
   expect(tablet.warnings).toEqual(['photo download failed']);
 });
+
+test('a meal that is moved while a push overtakes its photo is sent, even if the photo is not', async () => {
+  const { world, eleni, phone } = await openingScene(service);
+  await phone.store(mealOf('lunch', ['feta']));
+  await phone.attachPhoto('lunch');
+  await world.sync(phone);
+  phone.app.storage.storedPhotos.delete('file:///photos/cached/lunch.jpg');
+
+  const when = { localDate: '2025-01-28', mealSlot: 'lunch', clock: '13:00' } as const;
+  const move = phone.app.changeMealWhen('lunch', when, phone.queryClient);
+  const download = await world.intercept('GET /api/photo');
+  phone.settings.setSettings({ units: 'imperial' });
+  await world.sync(phone);
+  await download.answer();
+  const movedId = await move;
+  await world.sync(phone, losing('PUT /api/photo'));
+  expect((await cloudOf(eleni)).liveIds).toEqual([movedId]);
+});

@@ -1,3 +1,4 @@
+import { useReadings } from '@/lib/analysis/readings';
 import { useProposals } from '@/lib/barcode/proposals/useProposals';
 import { useHealth } from '@/lib/body/health/useHealth';
 import * as session from '@/lib/cloud/session';
@@ -20,7 +21,7 @@ import { useSettings } from '@/state/settings';
 
 /** What a simulation can reach of a running app. Elsewhere, import only its type: every launch has a copy of its own. */
 export const app = {
-  stores: { useAccount, useSettings, useBasket, useHealth, useProposals },
+  stores: { useAccount, useSettings, useBasket, useHealth, useProposals, useReadings },
   storage: { storedValues, storedPhotos },
   ...repository,
   ...photos,

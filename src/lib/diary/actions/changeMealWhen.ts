@@ -1,4 +1,5 @@
 import type { QueryClient } from '@tanstack/react-query';
+import { createId } from '@/lib/ids/createId';
 import { nowIso } from '@/lib/time/instant';
 import { mealHasPhoto } from '../photos/mealHasPhoto';
 import { keepUnsentPhoto, thumbDataUrl } from '../photos/mealPhotos';
@@ -35,10 +36,13 @@ export async function changeMealWhen(mealId: string, choice: TimeChoice, queryCl
     return mealId;
   }
 
-  const { items, ...copy } = movedCopy(meal, patch, nowIso());
+  const newId = createId();
+  const photo = await photoForMove(meal, newId);
+  // Stamped only now: a push that began while the photo was being fetched has moved the cursor past an earlier stamp.
+  const { items, ...copy } = movedCopy(meal, patch, newId, nowIso());
   // The copy first: a failure between the two must not lose the meal.
-  await repository.createMeal({ ...copy, ...(await photoForMove(meal, copy.id)) }, items);
+  await repository.createMeal({ ...copy, ...photo }, items);
   await repository.softDeleteMeal(mealId);
   await announceChange(mealId, queryClient);
-  return copy.id;
+  return newId;
 }

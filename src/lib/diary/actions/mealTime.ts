@@ -28,8 +28,7 @@ export function crossesMonth(meal: MealFields, localDate: LocalDate): boolean {
 }
 
 /** The same meal at another time and under new ids, of which the cloud has no photo yet. */
-export function movedCopy(meal: Meal, patch: WhenPatch, stamp: string): Meal {
-  const id = createId();
+export function movedCopy(meal: Meal, patch: WhenPatch, id: string, stamp: string): Meal {
   const items = meal.items.map((item) => ({ ...item, id: createId(), mealId: id }));
   return { ...meal, ...patch, id, items, photoRemotePath: null, updatedAt: stamp, userEditedAt: stamp };
 }

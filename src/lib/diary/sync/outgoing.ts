@@ -1,7 +1,7 @@
 import { statusForCloud } from '@/lib/analysis/status';
 import { chunk } from '@/lib/values/lists';
 import { monthKeyOf, splitByMonth } from '../monthKeys';
-import type { DiaryRows, MealFields } from '../records';
+import type { DiaryRows, MealFields, MealItem } from '../records';
 import { dirtyMeals, expiredPushedTombstones } from './dirty';
 import { MONTHS_PER_PUT, type MonthSnapshots } from './wire';
 
@@ -14,17 +14,20 @@ interface Outgoing {
 
 export function gatherOutgoing({ meals, items }: DiaryRows, cursor: string | null): Outgoing {
   const tombstones = expiredPushedTombstones(meals, cursor);
-  const withItems = new Set(items.map((item) => item.mealId));
-  const wireMeals = dirtyMeals(meals, cursor).map((meal) => ({
-    ...meal,
-    photoLocalUri: '',
-    status: statusForCloud(meal, withItems.has(meal.id)),
-  }));
-
+  const wireMeals = settleForCloud(stripLocalPhotos(dirtyMeals(meals, cursor)), items);
   const months = splitByMonth(wireMeals, items);
   for (const key of tombstones.map(monthKeyOf)) {
     if (!months.has(key)) months.set(key, { meals: [], items: [] });
   }
   const oldestFirst = [...months].sort(([a], [b]) => a.localeCompare(b));
   return { batches: chunk(oldestFirst, MONTHS_PER_PUT).map((batch) => Object.fromEntries(batch)), tombstones };
+}
+
+function stripLocalPhotos(meals: MealFields[]): MealFields[] {
+  return meals.map((meal) => ({ ...meal, photoLocalUri: '' }));
+}
+
+function settleForCloud(meals: MealFields[], items: MealItem[]): MealFields[] {
+  const filled = new Set(items.map((item) => item.mealId));
+  return meals.map((meal) => ({ ...meal, status: statusForCloud(meal, filled.has(meal.id)) }));
 }

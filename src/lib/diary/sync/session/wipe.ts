@@ -1,4 +1,5 @@
 import type { QueryClient } from '@tanstack/react-query';
+import { useReadings } from '@/lib/analysis/readings';
 import { useProposals } from '@/lib/barcode/proposals/useProposals';
 import { useHealth } from '@/lib/body/health/useHealth';
 import { useBasket } from '@/lib/prices/basket/useBasket';
@@ -23,6 +24,7 @@ export async function forgetPerson(): Promise<void> {
   useBasket.getState().clear();
   useHealth.getState().clear();
   useProposals.getState().clear();
+  useReadings.setState(useReadings.getInitialState());
 }
 
 /** Unlike clearing the cache, this also empties the screens that are mounted. They read again in their own time. */
