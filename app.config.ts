@@ -70,6 +70,7 @@ const config: ExpoConfig = {
     ['expo-build-properties', { android: { minSdkVersion: 26 } }],
     ['expo-font', { android: { fonts } }],
     ['expo-splash-screen', { image: './assets/splash-icon.png', ...SPLASH }],
+    ['expo-audio', { enableBackgroundPlayback: false }],
     'expo-secure-store',
     'expo-sqlite',
   ],

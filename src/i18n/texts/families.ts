@@ -6,6 +6,7 @@ import { adminShell } from './admin/adminShell';
 import { adminUsage } from './admin/adminUsage';
 import { analysis } from './analysis/analysis';
 import { capture } from './analysis/capture';
+import { inWords } from './analysis/inWords';
 import { voice } from './analysis/voice';
 import { account } from './app/account';
 import { calendar } from './app/calendar';
@@ -54,6 +55,7 @@ export const FAMILIES = [
   adminUsage,
   analysis,
   capture,
+  inWords,
   voice,
   account,
   calendar,

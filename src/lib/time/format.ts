@@ -4,7 +4,7 @@ import { enUS } from 'date-fns/locale/en-US';
 import { parseISO } from 'date-fns/parseISO';
 import type { UiLocale } from '@/i18n/locale';
 import { stringsFor } from '@/i18n/strings';
-import { DAY_MS } from './instant';
+import { DAY_MS, MINUTE_MS, SECOND_MS } from './instant';
 import { type LocalDate, localDateOf, parseLocalDate, shiftLocalDate } from './localDate';
 import { type Period, periodBounds } from './period';
 
@@ -61,6 +61,12 @@ export function formatDateShort(iso: string, locale: UiLocale = 'en'): string {
 /** "11:05" */
 export function formatTime(iso: string): string {
   return format(parseISO(iso), 'HH:mm');
+}
+
+/** "1:05" */
+export function formatElapsed(ms: number): string {
+  const seconds = Math.floor((ms % MINUTE_MS) / SECOND_MS);
+  return `${Math.floor(ms / MINUTE_MS)}:${String(seconds).padStart(2, '0')}`;
 }
 
 /** "Mar" */

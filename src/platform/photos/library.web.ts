@@ -1,6 +1,6 @@
+import { blobAsDataUrl } from '../storage/blobAsDataUrl';
 import { images } from './images';
 import type { PickedPhoto, PickPhotos } from './library.port';
-import { blobAsDataUrl } from './photoBlobs';
 
 const UNKNOWN_SIZE = { width: 0, height: 0 };
 

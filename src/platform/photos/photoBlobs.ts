@@ -53,15 +53,6 @@ export async function readBlob(source: string): Promise<Blob> {
   return blob;
 }
 
-export function blobAsDataUrl(blob: Blob): Promise<string> {
-  return new Promise((resolve, reject) => {
-    const reader = new FileReader();
-    reader.onload = () => resolve(String(reader.result));
-    reader.onerror = () => reject(reader.error);
-    reader.readAsDataURL(blob);
-  });
-}
-
 export async function writeBlob(marker: string, blob: Blob): Promise<void> {
   if (liesIn('cached', marker)) {
     await noteUse(marker, blob);

@@ -1,15 +1,6 @@
+import { blobAsDataUrl } from '../storage/blobAsDataUrl';
 import { BlobAddresses } from './blobAddresses';
-import {
-  blobAsDataUrl,
-  clearBlobs,
-  deleteBlob,
-  findBlob,
-  idbMarker,
-  isIdbMarker,
-  liesIn,
-  readBlob,
-  writeBlob,
-} from './photoBlobs';
+import { clearBlobs, deleteBlob, findBlob, idbMarker, isIdbMarker, liesIn, readBlob, writeBlob } from './photoBlobs';
 import type { PhotoStore } from './photoStore.port';
 
 const thumbAddresses = new BlobAddresses(400);

@@ -2,9 +2,9 @@ import { router } from 'expo-router';
 import { useT } from '@/i18n/useT';
 import { useAccount } from '@/state/account';
 import { Button } from '@/ui/controls/Button';
+import { FormPage } from '@/ui/page/FormPage';
 import { PageHeader } from '@/ui/page/PageHeader';
 import { SignedInAccount } from './account/SignedInAccount';
-import { FormPage } from './FormPage';
 
 export function AccountScreen() {
   const t = useT();

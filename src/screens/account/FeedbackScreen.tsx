@@ -5,8 +5,8 @@ import { useGoBack } from '@/shell/navigation/useGoBack';
 import { Button } from '@/ui/controls/Button';
 import { Field } from '@/ui/controls/Field';
 import { Banner } from '@/ui/notices/Banner';
+import { FormPage } from '@/ui/page/FormPage';
 import { Muted } from '@/ui/text/Muted';
-import { FormPage } from './FormPage';
 import { AttachedImage } from './feedback/AttachedImage';
 import { useFeedback } from './feedback/useFeedback';
 

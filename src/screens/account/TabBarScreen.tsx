@@ -3,9 +3,9 @@ import { useT } from '@/i18n/useT';
 import { useSettings } from '@/state/settings';
 import { hiddenTabs } from '@/state/stored/tabBar';
 import { Card } from '@/ui/page/Card';
+import { FormPage } from '@/ui/page/FormPage';
 import { Muted } from '@/ui/text/Muted';
 import { space } from '@/ui/theme/tokens';
-import { FormPage } from './FormPage';
 import { TabRow } from './tabBar/TabRow';
 
 export function TabBarScreen() {

@@ -1,11 +1,24 @@
 const en = {
+  voiceStart: 'Speak',
+  voiceStop: 'Stop listening',
+  voiceWaiting: 'Opening the microphone…',
   voiceListening: 'Listening. Pause when you are done.',
   voiceWorking: 'Writing it down…',
+  voiceNothing: 'Nothing was heard. Tap the microphone and speak.',
+  voiceFailed: 'Could not make that out. Try again, or type it.',
+  voiceDenied: 'The microphone is blocked. Allow it for this site in Safari settings, then try again.',
 };
 
 const el: typeof en = {
+  voiceStart: 'Μίλα',
+  voiceStop: 'Τέλος ηχογράφησης',
+  voiceWaiting: 'Ανοίγω το μικρόφωνο…',
   voiceListening: 'Σε ακούω. Σταμάτα όταν τελειώσεις.',
   voiceWorking: 'Το γράφω…',
+  voiceNothing: 'Δεν ακούστηκε κάτι. Πάτα το μικρόφωνο και μίλα.',
+  voiceFailed: 'Δεν το κατάλαβα. Δοκίμασε ξανά ή γράψ’ το.',
+  voiceDenied:
+    'Το μικρόφωνο είναι μπλοκαρισμένο. Επίτρεψέ το για αυτή τη σελίδα στις ρυθμίσεις του Safari και δοκίμασε ξανά.',
 };
 
 /** Voice input. */

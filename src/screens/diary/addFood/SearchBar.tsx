@@ -5,6 +5,9 @@ import { useT } from '@/i18n/useT';
 import { Field } from '@/ui/controls/Field';
 import type { TextInputHandle } from '@/ui/text/TextInput';
 import { space } from '@/ui/theme/tokens';
+import { useVoiceInput } from '@/ui/voice/useVoiceInput';
+import { VoiceButton } from '@/ui/voice/VoiceButton';
+import { VoiceMeter } from '@/ui/voice/VoiceMeter';
 
 /** Not `autoFocus`: the screen is prepared ahead, out of sight, and must not raise the keyboard then. */
 function useFirstFocus() {
@@ -27,25 +30,30 @@ interface SearchBarProps {
 export function SearchBar({ query, onChange }: SearchBarProps) {
   const t = useT();
   const field = useFirstFocus();
+  const voice = useVoiceInput('search', onChange);
 
   return (
-    <View style={styles.row}>
-      <View style={styles.field}>
-        <Field
-          ref={field}
-          label={t.search}
-          labelHidden
-          placeholder={t.searchFoodsPlaceholder}
-          value={query}
-          onChangeText={onChange}
-          autoCorrect={false}
-          autoCapitalize="none"
-          autoComplete="off"
-          enterKeyHint="search"
-          testID="food-search-input"
-        />
+    <>
+      <View style={styles.row}>
+        <View style={styles.field}>
+          <Field
+            ref={field}
+            label={t.search}
+            labelHidden
+            placeholder={t.searchFoodsPlaceholder}
+            value={query}
+            onChangeText={onChange}
+            autoCorrect={false}
+            autoCapitalize="none"
+            autoComplete="off"
+            enterKeyHint="search"
+            testID="food-search-input"
+          />
+        </View>
+        <VoiceButton voice={voice} testID="search-voice" />
       </View>
-    </View>
+      <VoiceMeter voice={voice} testID="search-voice-meter" />
+    </>
   );
 }
 

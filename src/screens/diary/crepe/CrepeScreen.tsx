@@ -5,20 +5,18 @@ import { useT } from '@/i18n/useT';
 import { CREPE_SAVORY_SLUGS, CREPE_SWEET_SLUGS } from '@/lib/catalog/tables/crepes';
 import { addFoodsToMeal, logFoodsAsMeal } from '@/lib/diary/actions/logFoods';
 import { crepeWith } from '@/lib/diary/items/crepe';
+import { messageOf } from '@/lib/values/failure';
 import { useParam } from '@/shell/navigation/useParam';
 import { Button } from '@/ui/controls/Button';
 import { Banner } from '@/ui/notices/Banner';
+import { FormPage } from '@/ui/page/FormPage';
 import { PageHeader } from '@/ui/page/PageHeader';
-import { PageScroll } from '@/ui/page/PageScroll';
-import { Screen } from '@/ui/page/Screen';
-import { usePagePad } from '@/ui/page/usePagePad';
 import { Muted } from '@/ui/text/Muted';
 import { CrepeCard } from './CrepeCard';
 import { FillingChips } from './FillingChips';
 
 export function CrepeScreen() {
   const t = useT();
-  const pad = usePagePad(0, undefined, { column: true });
   const queryClient = useQueryClient();
   const mealId = useParam('mealId');
   const [chosen, setChosen] = useState<string[]>([]);
@@ -43,22 +41,20 @@ export function CrepeScreen() {
         router.replace(`/meal/${logged.mealId}`);
       }
     } catch (failure) {
-      setError((failure instanceof Error && failure.message) || t.couldNotLogPhoto);
+      setError(messageOf(failure, t.couldNotLogPhoto));
       setLogging(false);
     }
   }
 
   return (
-    <Screen>
-      <PageScroll contentContainerStyle={pad}>
-        <PageHeader title={t.crepeTitle} subtitle={t.crepeSubtitle} />
-        <CrepeCard macros={macros} />
-        {error ? <Banner tone="danger">{error}</Banner> : null}
-        <FillingChips title={t.crepeSweet} slugs={CREPE_SWEET_SLUGS} chosen={chosen} onToggle={toggle} />
-        <FillingChips title={t.crepeSavory} slugs={CREPE_SAVORY_SLUGS} chosen={chosen} onToggle={toggle} />
-        <Muted>{t.crepePickFillings}</Muted>
-        <Button label={mealId ? t.crepeAddToMeal : t.crepeLog} loading={logging} onPress={log} />
-      </PageScroll>
-    </Screen>
+    <FormPage>
+      <PageHeader title={t.crepeTitle} subtitle={t.crepeSubtitle} />
+      <CrepeCard macros={macros} />
+      {error ? <Banner tone="danger">{error}</Banner> : null}
+      <FillingChips title={t.crepeSweet} slugs={CREPE_SWEET_SLUGS} chosen={chosen} onToggle={toggle} />
+      <FillingChips title={t.crepeSavory} slugs={CREPE_SAVORY_SLUGS} chosen={chosen} onToggle={toggle} />
+      <Muted>{t.crepePickFillings}</Muted>
+      <Button label={mealId ? t.crepeAddToMeal : t.crepeLog} loading={logging} onPress={log} />
+    </FormPage>
   );
 }

@@ -1,11 +1,11 @@
-import { type Href, router } from 'expo-router';
+import { router } from 'expo-router';
 import { keyboard } from '@/platform/input/keyboard';
 import { arrival } from '@/platform/page/arrival';
 
 export type Way = 'scan' | 'search' | 'describe';
 
 /** The search whose pick becomes a new meal on the viewed day. */
-export const SEARCH_ROUTE = '/add-food?key=today' as Href;
+export const SEARCH_ROUTE = '/add-food?key=today';
 
 function openSearch(): void {
   keyboard.prime();
@@ -13,7 +13,7 @@ function openSearch(): void {
 }
 
 function openDescription(): void {
-  router.push('/describe-food' as Href);
+  router.push('/describe-food');
 }
 
 export const LOG_WAYS = [

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { PageScroll } from '@/ui/page/PageScroll';
-import { Screen } from '@/ui/page/Screen';
-import { usePagePad } from '@/ui/page/usePagePad';
+import { PageScroll } from './PageScroll';
+import { Screen } from './Screen';
+import { usePagePad } from './usePagePad';
 
 interface FormPageProps {
   children: ReactNode;

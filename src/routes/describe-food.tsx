@@ -1,0 +1,1 @@
+export { DescribeFoodScreen as default } from '@/screens/analysis/describe/DescribeFoodScreen';

@@ -1,0 +1,1 @@
+export { MealFixScreen as default } from '@/screens/analysis/fix/MealFixScreen';

@@ -1,0 +1,28 @@
+import { useState } from 'react';
+import { useT } from '@/i18n/useT';
+import { composerStays } from '@/lib/analysis/readings';
+import { useReadingAllowance } from '@/lib/analysis/useReadingAllowance';
+import { FormPage } from '@/ui/page/FormPage';
+import { Muted } from '@/ui/text/Muted';
+import { LastReadingNote } from '../readings/LastReadingNote';
+import { ReadingsUsedUpPanel } from '../readings/ReadingsUsedUpPanel';
+import { Composer } from './Composer';
+
+export function DescribeFoodScreen() {
+  const t = useT();
+  const { usedUp, usedUpUntil, lastOne } = useReadingAllowance();
+  const [text, setText] = useState('');
+
+  return (
+    <FormPage>
+      {usedUp && usedUpUntil ? <ReadingsUsedUpPanel until={usedUpUntil} /> : null}
+      {composerStays(usedUp, text) ? (
+        <>
+          <Muted>{t.describeFoodBody}</Muted>
+          {lastOne ? <LastReadingNote /> : null}
+          <Composer text={text} onChange={setText} />
+        </>
+      ) : null}
+    </FormPage>
+  );
+}

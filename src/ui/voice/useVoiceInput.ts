@@ -1,0 +1,34 @@
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { useStore } from 'zustand';
+import type { VoicePurpose } from '@/lib/analysis/voice/transcribe';
+import { createVoiceEntry, type VoiceStatus } from '@/lib/analysis/voice/voiceEntry';
+import { lightPressFeedback } from '@/platform/device/haptics';
+import { microphone } from '@/platform/microphone/microphone';
+
+export interface VoiceInput extends VoiceStatus {
+  supported: boolean;
+  toggle(): void;
+}
+
+/** While it listens, the caller is drawn again for every level. */
+export function useVoiceInput(purpose: VoicePurpose, onText: (text: string) => void): VoiceInput {
+  const latestOnText = useRef(onText);
+  useEffect(() => {
+    latestOnText.current = onText;
+  });
+
+  const [entry] = useState(() => createVoiceEntry(purpose, (text) => latestOnText.current(text)));
+  const { toggle, abandon, ...status } = useStore(entry);
+  // A screen that is covered must not go on listening, any more than one that is closed.
+  useFocusEffect(useCallback(() => abandon, [abandon]));
+
+  return {
+    ...status,
+    supported: microphone.canRecord(),
+    toggle() {
+      lightPressFeedback();
+      toggle();
+    },
+  };
+}
