@@ -57,6 +57,7 @@ export function ZoomableImage({ uri, label, onSwipe, onTap, onZoomChange, onErro
   return (
     <View
       ref={node}
+      testID="zoomable-image"
       style={[styles.frame, gestures.dragSurface]}
       onLayout={({ nativeEvent }) => {
         frame.current = nativeEvent.layout;

@@ -1,0 +1,146 @@
+import { expect, type Page } from '@playwright/test';
+import type { Meal } from '@/lib/diary/records';
+import { localDateOf } from '@/lib/time/localDate';
+import { periodBounds, shiftPeriod } from '@/lib/time/period';
+import { dataUrlOf } from '../service/testing/records';
+import { mealFrom } from './support/diary';
+import type { Person } from './support/people';
+import { test } from './support/test';
+
+const PHOTO_WIDTH = 390;
+
+type Spot = [x: number, y: number];
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const photoOn = (page: Page) => page.getByTestId('zoomable-image').getByRole('img').last();
+
+/** Stores the meals in the cloud diary, each with a photo, as the device that took them would. */
+async function pushPhotographed(person: Person, page: Page, meals: Meal[]): Promise<void> {
+  const dataUrl = dataUrlOf(await page.screenshot({ type: 'jpeg' }));
+  for (const { id } of meals) await person.put('/api/photo', { id, dataUrl });
+  await person.pushMeals(meals.map((meal) => ({ ...meal, photoRemotePath: meal.id })));
+}
+
+async function openPhotoOf(page: Page, card: string | RegExp): Promise<void> {
+  await page.getByTestId(card).click();
+  await button(page, 'View photo').click({ position: { x: 200, y: 120 } });
+  await expect(photoOn(page)).toHaveJSProperty('naturalWidth', PHOTO_WIDTH);
+}
+
+async function openLunchOfThree(page: Page, person: Person): Promise<Meal> {
+  const lunch = mealFrom({ moussaka: 330 }, 'lunch');
+  const others = [mealFrom({ spanakopita: 150 }, 'breakfast'), mealFrom({ dakos: 260 }, 'dinner')];
+  await pushPhotographed(person, page, [lunch, ...others]);
+  await person.pushMeals([mealFrom({ baklava: 70 }, 'snack')]);
+  await person.open(page);
+  await openPhotoOf(page, `meal-card-${lunch.id}`);
+  await expect(page.getByText('2 / 3')).toBeVisible();
+  return lunch;
+}
+
+async function expectPhotoAt(page: Page, scale: number, x: number): Promise<void> {
+  const box = { width: expect.closeTo(scale * PHOTO_WIDTH, -1), x: expect.closeTo(x, -1) };
+  await expect.poll(() => photoOn(page).boundingBox()).toMatchObject(box);
+}
+
+async function dragMouse(page: Page, from: Spot, to: Spot): Promise<void> {
+  await page.mouse.move(...from);
+  await page.mouse.down();
+  await page.mouse.move(...to, { steps: 8 });
+  await page.mouse.up();
+}
+
+/** Moves all the fingers at once, each from its first spot to its second. */
+async function dragFingers(page: Page, ...fingers: [Spot, Spot][]): Promise<void> {
+  const input = await page.context().newCDPSession(page);
+  for (let step = 0; step <= 8; step++) {
+    const between = (from: number, to: number) => from + ((to - from) * step) / 8;
+    const touchPoints = fingers.map(([from, to], id) => ({ id, x: between(from[0], to[0]), y: between(from[1], to[1]) }));
+    await input.send('Input.dispatchTouchEvent', { type: step === 0 ? 'touchStart' : 'touchMove', touchPoints });
+  }
+  await input.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+}
+
+test('a meal that is moved to last month is there once, with its photo, on two browsers', async ({
+  page,
+  openDevice,
+  newPerson,
+}) => {
+  const eleni = await newPerson();
+  const meal = mealFrom({ moussaka: 330 });
+  await pushPhotographed(eleni, page, [meal]);
+  const tablet = await openDevice();
+  await eleni.open(tablet);
+  await expect(tablet.getByTestId(`meal-card-${meal.id}`)).toBeVisible();
+
+  const day = periodBounds(shiftPeriod(localDateOf(), 'month', -1), 'month').start;
+  await eleni.open(page);
+  await page.getByTestId(`meal-card-${meal.id}`).click();
+  await page.getByRole('button', { name: /^LUNCH · / }).click();
+  await page.getByRole('button', { name: /^Pick a day, / }).click();
+  await button(page, 'Previous month').click();
+  await button(page, `Pick a day ${day}`).click();
+  const uploaded = page.waitForResponse((reply) => reply.url().endsWith('/api/photo') && reply.ok());
+  await button(page, 'Save').click();
+  await uploaded;
+
+  for (const device of [page, tablet]) {
+    await expect(async () => {
+      await device.goto(`/day?date=${day}`);
+      await expect(device.getByTestId(/^meal-card-/)).toHaveText([/Μουσακάς/], { timeout: 5000 });
+    }).toPass();
+    await openPhotoOf(device, /^meal-card-/);
+    await device.goto('/');
+    await expect(device.getByText('Log what you ate')).toBeVisible();
+  }
+});
+
+test('the mouse and the keys page, zoom, pan and close the viewer', async ({ page, newPerson }) => {
+  const lunch = await openLunchOfThree(page, await newPerson());
+
+  await button(page, 'Next day').click();
+  await expect(page.getByText('BREAKFAST · 08:10').last()).toBeVisible();
+  await expect(button(page, 'Next day')).toBeHidden();
+  await dragMouse(page, [100, 300], [280, 300]);
+  await expect(page.getByText('2 / 3')).toBeVisible();
+  await page.keyboard.press('ArrowLeft');
+  await expect(page.getByText('1 / 3')).toBeVisible();
+  await expectPhotoAt(page, 1, 0);
+
+  await page.mouse.dblclick(100, 300);
+  await expectPhotoAt(page, 2.5, -150);
+  await expect(button(page, 'Close')).toBeHidden();
+  await dragMouse(page, [300, 200], [200, 500]);
+  await expectPhotoAt(page, 2.5, -250);
+  await page.mouse.wheel(0, 1000);
+  await expectPhotoAt(page, 1, 0);
+
+  await dragMouse(page, [200, 200], [200, 450]);
+  await expect(page).toHaveURL(`/meal/${lunch.id}`);
+
+  await page.goto(`/photo/${lunch.id}`);
+  await expect(page.getByText('2 / 3')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page).toHaveURL(`/meal/${lunch.id}`);
+});
+
+test('fingers page, pinch, pan and pull the viewer away', async ({ openDevice, newPerson }) => {
+  const page = await openDevice({ hasTouch: true, isMobile: true });
+  const lunch = await openLunchOfThree(page, await newPerson());
+
+  await dragFingers(page, [[300, 300], [100, 300]]);
+  await expect(page.getByText('3 / 3')).toBeVisible();
+  await expectPhotoAt(page, 1, 0);
+  await page.touchscreen.tap(200, 300);
+  await expect(button(page, 'Close')).toBeHidden();
+
+  await dragFingers(page, [[145, 300], [95, 300]], [[245, 300], [295, 300]]);
+  await expectPhotoAt(page, 2, -195);
+  await dragFingers(page, [[100, 200], [180, 500]]);
+  await expectPhotoAt(page, 2, -115);
+  await dragFingers(page, [[45, 300], [170, 300]], [[345, 300], [220, 300]]);
+  await expectPhotoAt(page, 1, 0);
+
+  await dragFingers(page, [[200, 200], [200, 450]]);
+  await expect(page).toHaveURL(`/meal/${lunch.id}`);
+});
