@@ -25,7 +25,7 @@ test('a crepe is built and logged, and the day has a score', async ({ page, newP
 
   await button(page, 'Back').click();
   await expect(page.getByTestId(/^meal-card-/)).toHaveText([/294 kcal/]);
-  await page.getByTestId('day-quality').click();
+  await page.getByTestId('day-quality').getByRole('button').click();
   await expect(page.getByTestId('day-score')).toContainText(/\d+\/100/);
   await expect(page.getByText('Μαρμελάδα', { exact: true })).toBeVisible();
 });

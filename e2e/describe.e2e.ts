@@ -4,9 +4,7 @@ import { mealFrom } from './support/diary';
 import { testWithModel } from './support/model';
 import { test } from './support/test';
 
-const COFFEE = aVisionItem('Filter coffee', { estimatedGrams: 200, ...modelValues(2, 0.1, 0, 0) });
-const MILK = aVisionItem('Milk', { nameEl: 'Γάλα', estimatedGrams: 30, ...modelValues(62, 3.3, 4.8, 3.5) });
-const SUGAR = aVisionItem('Sugar', { nameEl: 'Ζάχαρη', estimatedGrams: 5, ...modelValues(387, 0, 100, 0) });
+const COFFEE = aVisionItem('Filter coffee with milk and sugar', { estimatedGrams: 235 });
 const HONEY = aVisionItem('Honey', { nameEl: 'Μέλι', estimatedGrams: 7, ...modelValues(304, 0.3, 82, 0) });
 
 const foodsOn = (page: Page) => page.getByTestId(/^food-row-/);
@@ -19,7 +17,7 @@ async function describeMeal(page: Page, words: string): Promise<void> {
 testWithModel('a described meal is read, fixed in words, and restored', async ({ page, newPerson, model }) => {
   await (await newPerson()).open(page);
   await page.getByRole('button', { name: 'Describe it' }).click();
-  model.answer(anAnswer([COFFEE, MILK, SUGAR], { dishNameEn: 'Coffee with milk and sugar' }));
+  model.answer(anAnswer([COFFEE]));
   await describeMeal(page, 'Coffee with milk and sugar');
   await expect(foodsOn(page)).toHaveText([/coffee/i, /milk/i, /sugar/i]);
 

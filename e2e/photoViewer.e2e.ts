@@ -55,7 +55,11 @@ async function dragFingers(page: Page, ...fingers: [Spot, Spot][]): Promise<void
   const input = await page.context().newCDPSession(page);
   for (let step = 0; step <= 8; step++) {
     const between = (from: number, to: number) => from + ((to - from) * step) / 8;
-    const touchPoints = fingers.map(([from, to], id) => ({ id, x: between(from[0], to[0]), y: between(from[1], to[1]) }));
+    const touchPoints = fingers.map(([from, to], id) => ({
+      id,
+      x: between(from[0], to[0]),
+      y: between(from[1], to[1]),
+    }));
     await input.send('Input.dispatchTouchEvent', { type: step === 0 ? 'touchStart' : 'touchMove', touchPoints });
   }
   await input.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
@@ -128,19 +132,48 @@ test('fingers page, pinch, pan and pull the viewer away', async ({ openDevice, n
   const page = await openDevice({ hasTouch: true, isMobile: true });
   const lunch = await openLunchOfThree(page, await newPerson());
 
-  await dragFingers(page, [[300, 300], [100, 300]]);
+  await dragFingers(page, [
+    [300, 300],
+    [100, 300],
+  ]);
   await expect(page.getByText('3 / 3')).toBeVisible();
   await expectPhotoAt(page, 1, 0);
   await page.touchscreen.tap(200, 300);
   await expect(button(page, 'Close')).toBeHidden();
 
-  await dragFingers(page, [[145, 300], [95, 300]], [[245, 300], [295, 300]]);
+  await dragFingers(
+    page,
+    [
+      [145, 300],
+      [95, 300],
+    ],
+    [
+      [245, 300],
+      [295, 300],
+    ],
+  );
   await expectPhotoAt(page, 2, -195);
-  await dragFingers(page, [[100, 200], [180, 500]]);
+  await dragFingers(page, [
+    [100, 200],
+    [180, 500],
+  ]);
   await expectPhotoAt(page, 2, -115);
-  await dragFingers(page, [[45, 300], [170, 300]], [[345, 300], [220, 300]]);
+  await dragFingers(
+    page,
+    [
+      [45, 300],
+      [170, 300],
+    ],
+    [
+      [345, 300],
+      [220, 300],
+    ],
+  );
   await expectPhotoAt(page, 1, 0);
 
-  await dragFingers(page, [[200, 200], [200, 450]]);
+  await dragFingers(page, [
+    [200, 200],
+    [200, 450],
+  ]);
   await expect(page).toHaveURL(`/meal/${lunch.id}`);
 });

@@ -18,7 +18,10 @@ function speechAt(seconds: number): number {
 
 /** Mono, 16 bits a sample. */
 function speechWav(): Buffer {
-  const samples = Int16Array.from({ length: SPEECH_SECONDS * SAMPLE_RATE }, (_, at) => speechAt(at / SAMPLE_RATE) * 0x7fff);
+  const samples = Int16Array.from(
+    { length: SPEECH_SECONDS * SAMPLE_RATE },
+    (_, at) => speechAt(at / SAMPLE_RATE) * 0x7fff,
+  );
   const shorts = (...values: number[]) => Buffer.from(Uint16Array.from(values).buffer);
   const longs = (...values: number[]) => Buffer.from(Uint32Array.from(values).buffer);
   const chunk = (name: string, ...parts: Buffer[]) => {

@@ -1,8 +1,9 @@
-import { router, useLocalSearchParams } from 'expo-router';
+import { router } from 'expo-router';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useT } from '@/i18n/useT';
+import { useParam } from '@/shell/navigation/useParam';
 import { EmptyState } from '@/ui/notices/EmptyState';
 import { Skeleton } from '@/ui/notices/Skeleton';
 import { detailColumnStyle } from '@/ui/page/columns';
@@ -13,8 +14,7 @@ import { useOpenMeal } from './useOpenMeal';
 
 /** One meal, while it is read and afterwards: where its amounts, its foods and its time are corrected. */
 export function MealDetailScreen() {
-  const { id = '' } = useLocalSearchParams<{ id?: string | string[] }>();
-  const [mealId = ''] = [id].flat();
+  const mealId = useParam('id');
   return (
     <Screen>
       <MealStates key={mealId} mealId={mealId} />

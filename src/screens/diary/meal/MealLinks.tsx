@@ -1,6 +1,10 @@
+import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
+import { visibleItems } from '@/lib/diary/edit/plate';
+import { mealHasPhoto } from '@/lib/diary/photos/mealHasPhoto';
 import type { Meal } from '@/lib/diary/records';
+import { Button } from '@/ui/controls/Button';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Text } from '@/ui/text/Text';
 import { colors, sans, space } from '@/ui/theme/tokens';
@@ -11,10 +15,20 @@ interface MealLinksProps {
 }
 
 /** What can be done to the meal as a whole, at the foot of its page. */
-export function MealLinks({ onDelete }: MealLinksProps) {
+export function MealLinks({ meal, onDelete }: MealLinksProps) {
   const t = useT();
+  const canFix = meal.status !== 'analyzing' && (mealHasPhoto(meal) || visibleItems(meal).length > 0);
   return (
     <View style={styles.links}>
+      {canFix ? (
+        <Button
+          label={t.fixTitle}
+          variant="secondary"
+          icon="create-outline"
+          onPress={() => router.push({ pathname: '/meal-fix', params: { id: meal.id } })}
+          testID="meal-fix-open"
+        />
+      ) : null}
       <Touchable onPress={onDelete} hitSlop={8} style={styles.delete} testID="delete-meal">
         <Text style={styles.deleteLabel}>{t.deleteMeal}</Text>
       </Touchable>

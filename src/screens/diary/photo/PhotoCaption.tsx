@@ -1,21 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { formatMacrosLine } from '@/i18n/amounts';
-import type { StringTable } from '@/i18n/strings';
 import { useT } from '@/i18n/useT';
 import { mealMacros } from '@/lib/catalog/macros';
 import type { Meal } from '@/lib/diary/records';
 import { formatTime } from '@/lib/time/format';
+import { mealName } from '@/screens/diary/today/meals/mealName';
 import { Button } from '@/ui/controls/Button';
 import { columnStyle } from '@/ui/page/columns';
 import { Headline } from '@/ui/text/Headline';
 import { Kicker } from '@/ui/text/Kicker';
 import { Muted } from '@/ui/text/Muted';
 import { colors, space, touches } from '@/ui/theme/tokens';
-
-export function photoTitle(meal: Meal, t: StringTable): string {
-  return meal.dishNameEl || meal.dishNameEn || t.slot(meal.mealSlot);
-}
 
 interface PhotoCaptionProps {
   meal: Meal;
@@ -31,7 +27,7 @@ export function PhotoCaption({ meal, onEdit }: PhotoCaptionProps) {
       <View style={styles.texts}>
         <Kicker style={styles.quiet}>{`${t.slot(meal.mealSlot)} · ${formatTime(meal.loggedAt)}`}</Kicker>
         <Headline role="heading" numberOfLines={2} style={styles.title}>
-          {photoTitle(meal, t)}
+          {mealName(t, meal)}
         </Headline>
         {meal.status === 'logged' ? (
           <Muted style={styles.quiet}>

@@ -3,10 +3,10 @@ import { useT } from '@/i18n/useT';
 import { useViewedPhoto } from '@/lib/diary/photos/useMealPhoto';
 import type { Meal } from '@/lib/diary/records';
 import { gestures } from '@/platform/input/gestures';
+import { mealName } from '@/screens/diary/today/meals/mealName';
 import { Icon } from '@/ui/icon/Icon';
 import { Muted } from '@/ui/text/Muted';
 import { colors, space } from '@/ui/theme/tokens';
-import { photoTitle } from './PhotoCaption';
 import { ZoomableImage, type ZoomHandlers } from './ZoomableImage';
 
 interface PhotoPageProps extends ZoomHandlers {
@@ -18,7 +18,7 @@ export function PhotoPage({ meal, ...handlers }: PhotoPageProps) {
   const { address, loading, onError } = useViewedPhoto(meal);
 
   if (meal && address) {
-    return <ZoomableImage uri={address} label={photoTitle(meal, t)} onError={onError} {...handlers} />;
+    return <ZoomableImage uri={address} label={mealName(t, meal)} onError={onError} {...handlers} />;
   }
   return (
     <View style={[styles.blank, gestures.dragSurface]}>
