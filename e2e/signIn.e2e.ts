@@ -19,6 +19,7 @@ test('a new person signs in with the mailed code, and stays signed in', async ({
   await expect(page.getByRole('button', { name: /^New code in \d+ s$/ })).toBeDisabled();
   const { code = '' } = lastMailTo(service.dataDir, email);
 
+  await expect(codeField(page)).toBeFocused();
   await page.keyboard.type('1234\n');
   await expect(page.getByText('Enter all 6 digits.')).toBeVisible();
   await codeField(page).fill(code === '000000' ? '111111' : '000000');

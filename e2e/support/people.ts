@@ -11,8 +11,9 @@ import { pushOf } from '../../service/testing/records';
 import { signInByMail } from '../../service/testing/signIn';
 import type { RunningService } from './service';
 
-/** Any address of the app's origin that doesn't start the app. */
-const QUIET_PATH = '/icons/favicon.png';
+/** An empty page on the app's origin. Under `/api`, the service worker doesn't put the app in its place. */
+const BLANK_PATH = '/api/blank';
+const BLANK_PAGE = { contentType: 'text/html', body: '<link rel="icon" href="data:,">' };
 
 export interface PersonOptions {
   name?: string;
@@ -70,7 +71,8 @@ export async function createPerson(service: RunningService, options: PersonOptio
 
 /** Writes into the app's key-value store while the app is not running. */
 export async function storeOnDevice(page: Page, values: Record<string, string>): Promise<void> {
-  await page.goto(QUIET_PATH);
+  await page.route(BLANK_PATH, (route) => route.fulfill(BLANK_PAGE), { times: 1 });
+  await page.goto(BLANK_PATH);
   await page.evaluate(
     (entries) =>
       new Promise((resolve, reject) => {

@@ -42,7 +42,7 @@ export function WelcomeScreen() {
           <View style={styles.brand}>
             <AppMark size={mark} />
             <Wordmark size={40} color={colors.ink} header />
-            <Body style={styles.centred}>{t.welcomeTagline}</Body>
+            <Body style={[styles.centred, styles.tagline]}>{t.welcomeTagline}</Body>
           </View>
           <View style={styles.block}>
             <WelcomePoint icon="camera-outline" text={t.welcomePointPhoto} />
@@ -74,6 +74,7 @@ const styles = StyleSheet.create({
   page: { flexGrow: 1, justifyContent: 'center' },
   switches: { position: 'absolute', right: space.lg, zIndex: 1 },
   brand: { alignItems: 'center', gap: space.sm },
+  tagline: { maxWidth: 300 },
   block: { gap: space.sm },
   centred: { textAlign: 'center' },
 });

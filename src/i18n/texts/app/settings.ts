@@ -46,7 +46,7 @@ const el: typeof en = {
   appShellBrowser: 'Σελίδα στον browser σου',
   appShellInstalled: 'Εφαρμογή web στην αρχική σου οθόνη',
   appShellNative: (system) => `React Native εφαρμογή ${system}`,
-  lastChanged: (date) => `Τελευταία αλλαγή: ${date}`,
+  lastChanged: (date) => `Ενημερώθηκε: ${date}`,
 
   resetTitle: 'Διαγραφή όλων',
   resetBody:

@@ -51,7 +51,7 @@ const en = {
 
 const el: typeof en = {
   signIn: 'Σύνδεση',
-  signInEmailPrompt: 'Γράψε το email στο οποίο ήρθε η πρόσκλησή σου',
+  signInEmailPrompt: 'Γράψε το email της πρόσκλησής σου',
   signInEmailLabel: 'Email',
   signInHint: 'Θα σου στείλουμε στο email έναν 6ψήφιο κωδικό — χωρίς συνθηματικό.',
   signInSendCode: 'Στείλε μου κωδικό',

@@ -4,9 +4,8 @@ import type { User } from '@/lib/cloud/user';
 import { useAccount } from '@/state/account';
 import { IconButton } from '@/ui/controls/IconButton';
 import { Avatar } from '@/ui/figures/Avatar';
-import { Headline } from '@/ui/text/Headline';
 import { Text } from '@/ui/text/Text';
-import { colors, sans } from '@/ui/theme/tokens';
+import { colors, sans, serif, space } from '@/ui/theme/tokens';
 
 interface WhoRowProps {
   user: User;
@@ -18,9 +17,11 @@ export function WhoRow({ user, onRename }: WhoRowProps) {
   const lastSyncAt = useAccount((account) => account.lastSyncAt);
   return (
     <View style={styles.row}>
-      <Avatar name={user.name} size={52} />
+      <Avatar name={user.name} size={48} />
       <View style={styles.texts}>
-        <Headline numberOfLines={1}>{user.name}</Headline>
+        <Text numberOfLines={1} style={styles.name}>
+          {user.name}
+        </Text>
         {user.email ? (
           <Text selectable style={styles.email}>
             {user.email}
@@ -36,8 +37,9 @@ export function WhoRow({ user, onRename }: WhoRowProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 14 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
   texts: { flex: 1, gap: 1 },
-  email: { ...sans(15), color: colors.inkSoft },
+  name: serif(18),
+  email: { ...sans(14), color: colors.inkSoft },
   sync: { ...sans(13), color: colors.muted },
 });

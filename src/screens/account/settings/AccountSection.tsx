@@ -9,7 +9,7 @@ import { Icon } from '@/ui/icon/Icon';
 import { Group } from '@/ui/page/Group';
 import { Muted } from '@/ui/text/Muted';
 import { Text } from '@/ui/text/Text';
-import { colors, radius, raised, serif } from '@/ui/theme/tokens';
+import { colors, radius, raised, sans, serif } from '@/ui/theme/tokens';
 import { Section } from './Section';
 
 interface AccountSectionProps {
@@ -36,7 +36,7 @@ export function AccountSection({ user }: AccountSectionProps) {
         <Text numberOfLines={1} style={styles.name}>
           {user.name}
         </Text>
-        <Muted>{t.accountRowHint}</Muted>
+        <Text style={styles.hint}>{t.accountRowHint}</Text>
       </View>
       <Icon name="chevron-forward" size={18} color={colors.muted} />
     </Touchable>
@@ -47,4 +47,5 @@ const styles = StyleSheet.create({
   row: { ...raised, flexDirection: 'row', alignItems: 'center', gap: 14, padding: 16, borderRadius: radius.md },
   texts: { flex: 1 },
   name: serif(20),
+  hint: { ...sans(14), color: colors.muted },
 });

@@ -54,6 +54,7 @@ export function CodeBoxes({ code, busy, refused, onChange, onSubmit }: CodeBoxes
         aria-label={t.signInCodePrompt}
         inputMode="numeric"
         autoComplete="one-time-code"
+        autoFocus
         caretHidden
         readOnly={busy}
         value={code}

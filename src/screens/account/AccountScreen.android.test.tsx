@@ -1,0 +1,83 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { screen, userEvent } from '@testing-library/react-native';
+import { Share } from 'react-native';
+import { exportAccount, renameAccount } from '@/lib/cloud/account';
+import { fetchMyInvites, type MyInvites } from '@/lib/cloud/invites';
+import { afterSignOut, pushBeforeSignOut } from '@/lib/diary/sync/session/signOut';
+import { useAccount } from '@/state/account';
+import { passTime, renderOnPhone } from '@/ui/testing/phone';
+import { AccountScreen } from './AccountScreen';
+
+jest.mock('@/lib/cloud/account');
+jest.mock('@/lib/cloud/invites');
+jest.mock('@/lib/diary/sync/session/erase', () => ({}));
+jest.mock('@/lib/diary/sync/session/signOut', () => ({ afterSignOut: jest.fn(), pushBeforeSignOut: jest.fn() }));
+jest.useFakeTimers();
+
+async function showAccount(invites: MyInvites = { allowed: 0, left: 0, invites: [] }): Promise<void> {
+  jest.mocked(fetchMyInvites).mockResolvedValue(invites);
+  await renderOnPhone(
+    <QueryClientProvider client={new QueryClient()}>
+      <AccountScreen />
+    </QueryClientProvider>,
+  );
+  await passTime(0);
+}
+
+async function press(name: string): Promise<void> {
+  await userEvent.press(screen.getByRole('button', { name }));
+  await passTime(1000);
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  useAccount.setState({ user: { id: 'eleni-1', name: 'Eleni' } });
+});
+
+test('meals that are only on this device are not signed away without asking', async () => {
+  jest.mocked(pushBeforeSignOut).mockResolvedValue(2);
+  await showAccount();
+
+  await press('Sign out');
+  expect(screen.getByText(/^2 meals exist only on this device/)).toBeOnTheScreen();
+  await press('Cancel');
+  expect(afterSignOut).not.toHaveBeenCalled();
+
+  await press('Sign out');
+  await press('Sign out anyway');
+  expect(afterSignOut).toHaveBeenCalledTimes(1);
+});
+
+test('the export goes to the share sheet, and a failure of the sheet is shown', async () => {
+  jest.mocked(exportAccount).mockResolvedValue({ meals: [] });
+  const share = jest.spyOn(Share, 'share').mockRejectedValue(new Error('too large'));
+  await showAccount();
+
+  await press('Export my data');
+  expect(share).toHaveBeenCalledWith({ message: '{\n  "meals": []\n}' });
+  expect(screen.getByText(/^That did not work/)).toBeOnTheScreen();
+});
+
+test('a name that only gained spaces is not sent', async () => {
+  await showAccount();
+  await press('Change name');
+  await userEvent.type(screen.getByLabelText('Your name'), '  ');
+  await press('Save');
+
+  expect(screen.queryByLabelText('Your name')).toBeNull();
+  expect(renameAccount).not.toHaveBeenCalled();
+});
+
+test('an account that may not invite has no invitations card', async () => {
+  await showAccount();
+  expect(screen.queryByText(/invitation/)).toBeNull();
+});
+
+test('with no invitation left the list stays and the field goes', async () => {
+  const invites = [{ email: 'nikos@example.com', createdAt: '2025-03-03T10:00:00.000Z', usedAt: null }];
+  await showAccount({ allowed: 1, left: 0, invites });
+
+  expect(screen.getByText('You have used your invitation.')).toBeOnTheScreen();
+  expect(screen.getByText('Sent 3 Mar')).toBeOnTheScreen();
+  expect(screen.queryByLabelText('Their email')).toBeNull();
+});
