@@ -9,8 +9,12 @@ function button(page: Page, name: string) {
   return page.getByRole('button', { name, exact: true });
 }
 
+function openTab(page: Page, name: string): Promise<void> {
+  return page.getByRole('navigation').getByRole('button', { name }).click();
+}
+
 async function openAccount(page: Page): Promise<void> {
-  await page.getByRole('navigation').getByRole('button', { name: 'Settings' }).click();
+  await openTab(page, 'Settings');
   await button(page, 'Account').click();
 }
 
@@ -39,7 +43,9 @@ test('a person changes their name and exports their data', async ({ page, newPer
 
 test('erasing everything takes the word, and leaves the person signed in', async ({ page, newPerson }) => {
   const eleni = await newPerson({ settings: { uiLocale: 'el', units: 'imperial' }, meals: believableDiary(2) });
-  await eleni.open(page, '/settings');
+  await eleni.open(page);
+  await expect(page.getByText('Φακές').first()).toBeVisible();
+  await openTab(page, 'Ρυθμίσεις');
   const dialog = page.getByRole('dialog');
   const word = dialog.getByRole('textbox');
   const confirm = dialog.getByRole('button', { name: 'Διαγραφή όλων' });
@@ -56,10 +62,12 @@ test('erasing everything takes the word, and leaves the person signed in', async
   await confirm.click();
   await expect(page.getByText('Όλα διαγράφηκαν.')).toBeVisible();
   await expect(button(page, 'Μονάδες, kg / cm')).toBeVisible();
+  await openTab(page, 'Σήμερα');
+  await expect(page.getByText('Φακές')).toHaveCount(0);
 
   await expect.poll(async () => (await eleni.get('/api/sync')).body.settings).toMatchObject({ units: 'metric' });
   expect(JSON.stringify((await eleni.get('/api/account')).body)).not.toContain('Lentil soup');
-  await page.reload();
+  await page.goto('/settings');
   await expect(button(page, 'Λογαριασμός')).toBeVisible();
 });
 
@@ -85,6 +93,7 @@ test('after a sign-out the next person sees nothing of the first', async ({ page
   await eleni.post('/api/account', { action: 'invite', email: invitee, lang: 'en' });
 
   await eleni.open(page);
+  await expect(page.getByText('Φακές').first()).toBeVisible();
   await openAccount(page);
   await expect(page.getByText(invitee)).toBeVisible();
   await button(page, 'Sign out').click();
@@ -95,6 +104,6 @@ test('after a sign-out the next person sees nothing of the first', async ({ page
   await page.route('/api/account', () => {});
   await openAccount(page);
   await expect(page.getByText(nikos.email)).toBeVisible();
-  await expect(page.getByText(/Eleni|Lentil soup|lb \/ in|sofia/i)).toHaveCount(0);
+  await expect(page.getByText(/Eleni|Φακές|lb \/ in|sofia/i)).toHaveCount(0);
   expect(JSON.stringify((await nikos.get('/api/account')).body)).not.toMatch(/Lentil soup|imperial/);
 });

@@ -4,9 +4,7 @@ import { AVOID_KEYS, type AvoidKey } from '@/lib/catalog/quality/avoid';
 import { CARE_KEYS, CARE_LESS, CARE_MORE, type CareKey, toggled } from '@/lib/catalog/quality/care';
 import { useSettings } from '@/state/settings';
 import { Banner } from '@/ui/notices/Banner';
-import { PageScroll } from '@/ui/page/PageScroll';
-import { Screen } from '@/ui/page/Screen';
-import { usePagePad } from '@/ui/page/usePagePad';
+import { FormPage } from '@/ui/page/FormPage';
 import { CareChoices } from './scoreCare/CareChoices';
 import { CareExamples } from './scoreCare/CareExamples';
 
@@ -15,7 +13,6 @@ const GUESSED_KEYS: readonly AvoidKey[] = ['gluten', 'lactose'];
 
 export function ScoreCareScreen() {
   const t = useT();
-  const pad = usePagePad(0, undefined, { column: true });
   const scoreCare = useSettings((settings) => settings.scoreCare);
   const avoid = useSettings((settings) => settings.avoid);
   const setSettings = useSettings((settings) => settings.setSettings);
@@ -32,21 +29,19 @@ export function ScoreCareScreen() {
 
   const care = { tone: 'care', labels: t.careKey, chosen: scoreCare, onToggle: toggleCare } as const;
   return (
-    <Screen>
-      <PageScroll contentContainerStyle={pad}>
-        <CareExamples care={scoreCare} />
-        <CareChoices title={t.careMore} keys={CARE_MORE} {...care} />
-        <CareChoices title={t.careLess} keys={CARE_LESS} {...care} />
-        <CareChoices
-          title={t.careAvoid}
-          keys={AVOID_KEYS}
-          tone="avoid"
-          labels={t.avoidKey}
-          chosen={avoid}
-          onToggle={toggleAvoid}
-        />
-        {labelNote ? <Banner>{t.careLabelNote}</Banner> : null}
-      </PageScroll>
-    </Screen>
+    <FormPage>
+      <CareExamples care={scoreCare} />
+      <CareChoices title={t.careMore} keys={CARE_MORE} {...care} />
+      <CareChoices title={t.careLess} keys={CARE_LESS} {...care} />
+      <CareChoices
+        title={t.careAvoid}
+        keys={AVOID_KEYS}
+        tone="avoid"
+        labels={t.avoidKey}
+        chosen={avoid}
+        onToggle={toggleAvoid}
+      />
+      {labelNote ? <Banner>{t.careLabelNote}</Banner> : null}
+    </FormPage>
   );
 }
