@@ -1,6 +1,7 @@
 import { DayPage } from './today/DayPage';
 import { useOpenedDay } from './today/turning/useOpenedDay';
 import { useTabDay } from './today/turning/useTabDay';
+import { usePreparedSearch } from './today/usePreparedSearch';
 
 interface TodayScreenProps {
   /** "tab" is the Today tab, "day" a day that was opened from the Log. */
@@ -13,6 +14,7 @@ export function TodayScreen({ mode = 'tab' }: TodayScreenProps) {
 }
 
 function TodayTab() {
+  usePreparedSearch();
   return <DayPage turning={useTabDay()} inTab />;
 }
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { clamp } from '@/lib/values/numbers';
-import { colors } from '../theme/tokens';
+import { colors, TRACK_COLOR } from '../theme/tokens';
 
 interface MeterProps {
   /** From 0 to 1. Anything that is no number, such as a share of a zero goal, draws an empty bar. */
@@ -21,5 +21,5 @@ export function Meter({ value, tone = 'accent', height = 6, color = colors.olive
 }
 
 const styles = StyleSheet.create({
-  track: { width: '100%', overflow: 'hidden', backgroundColor: colors.paperSunken },
+  track: { width: '100%', overflow: 'hidden', backgroundColor: TRACK_COLOR },
 });

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { colors, radius } from '../../theme/tokens';
+import { radius, TRACK_COLOR } from '../../theme/tokens';
 import { useFill } from './useFill';
 
 export const RING_SIZE = 128;
@@ -58,7 +58,7 @@ const square = { position: 'absolute', top: 0, left: 0, width: RING_SIZE, height
 const styles = StyleSheet.create({
   frame: { width: RING_SIZE, height: RING_SIZE, overflow: 'hidden' },
   square,
-  ring: { ...square, borderWidth: STROKE, borderRadius: HALF, borderColor: colors.paperSunken },
+  ring: { ...square, borderWidth: STROKE, borderRadius: HALF, borderColor: TRACK_COLOR },
   leftHalf: { ...square, width: HALF, overflow: 'hidden' },
   cap: { position: 'absolute', left: HALF - STROKE / 2, width: STROKE, height: STROKE, borderRadius: radius.pill },
   middle: { ...square, alignItems: 'center', justifyContent: 'center', paddingHorizontal: STROKE },

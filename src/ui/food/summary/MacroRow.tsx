@@ -2,7 +2,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { formatMacroG } from '@/i18n/amounts';
 import { useMeasuredWidth } from '../../page/useMeasuredWidth';
 import { Text } from '../../text/Text';
-import { colors, radius, sans, space, tabular } from '../../theme/tokens';
+import { colors, radius, sans, space, TRACK_COLOR, tabular } from '../../theme/tokens';
 import { useFill } from './useFill';
 
 /** A few grams over a target are no cause for alarm. */
@@ -56,6 +56,6 @@ const styles = StyleSheet.create({
   name: { ...sans(14, 'semibold'), flex: 1, color: colors.inkSoft },
   grams: { ...sans(15, 'bold'), ...tabular },
   target: { ...sans(12), color: colors.muted },
-  track: { height: 6, overflow: 'hidden', borderRadius: radius.pill, backgroundColor: colors.paperSunken },
+  track: { height: 6, overflow: 'hidden', borderRadius: radius.pill, backgroundColor: TRACK_COLOR },
   fill: { flex: 1, borderRadius: radius.pill },
 });
