@@ -1,15 +1,16 @@
 import type { PictureKind } from '@/lib/catalog/kinds/pictureKind';
-import { wordTest } from '@/lib/catalog/prepare/wordTest';
 
-// All of these read folded text: lower case, no accents, "σ" for a final sigma.
-
+/**
+ * A test of folded text for any of the words, in which `<` marks the start of a word and `>` its end. Only blanks part
+ * folded words, so this needs none of the letter classes that make a long pattern slow to compile.
+ */
 function anyOf(...lines: string[]): RegExp {
-  return wordTest(lines.join(' ').replaceAll(' ', '|'));
+  return new RegExp(lines.join(' ').replaceAll(' ', '|').replaceAll('<', '(?:^| )').replaceAll('>', '(?: |$)'));
 }
 
 export const ORGANIC = anyOf('<βιολογικ <organic <bio>');
 
-export const SAYS_VEGAN = wordTest('<vegan>|<βιγκαν>|plant based');
+export const SAYS_VEGAN = anyOf('<vegan> <βιγκαν> plant\\sbased');
 
 export const PLANT_KINDS: readonly PictureKind[] = ['fruit', 'vegetables', 'salad-leaf', 'legumes', 'plant-drink', 'olive-oil', 'nuts', 'rice'];
 

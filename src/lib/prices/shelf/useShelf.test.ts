@@ -1,0 +1,105 @@
+import { QueryClient } from '@tanstack/react-query';
+import { act } from 'react';
+import { afterEach, expect, test, vi } from 'vitest';
+import { aShelfRow } from '@/lib/catalog/testing/foods';
+import { refusal, scriptService } from '@/lib/cloud/testing/scriptedService';
+import { pass, renderHook } from '@/lib/diary/testing/renderHook';
+import { HOUR_MS } from '@/lib/time/instant';
+
+const RETRY_DELAY_MS = 1000;
+
+afterEach(() => void vi.useRealTimers());
+
+function catalogOf(stamp: string) {
+  const retailers = { sklavenitis: 'Σκλαβενίτης', bazaar: 'Bazaar' };
+  return { version: '2025-03-14', stamp, retailers, products: [aShelfRow({ v: 'typical' })] };
+}
+
+/** A fresh launch with that catalog on the device. */
+async function launch(storedStamp?: string) {
+  vi.resetModules();
+  const { keyValue } = await import('@/platform/storage/keyValue');
+  if (storedStamp) await keyValue.set('velmaris.catalog.posokanei', JSON.stringify(catalogOf(storedStamp)));
+  const shelves = await import('./useShelf');
+  const { useSettings } = await import('@/state/settings');
+  const { setForeground } = await import('@/platform/app/foreground.fake');
+  const builds = vi.spyOn(await import('./shelf'), 'shelfSlices');
+  vi.useFakeTimers();
+
+  const client = new QueryClient();
+  async function openScreen() {
+    const { results } = await renderHook(() => ({ ...shelves.useShelf() }), null, client);
+    await pass(10);
+    return () => results.at(-1);
+  }
+  return { ...shelves, client, builds, useSettings, setForeground, openScreen };
+}
+
+test('a first launch without the catalog fails after one more try, and trying again recovers', async () => {
+  const sent = scriptService(new Error('offline'), refusal(503), Response.json(catalogOf('first')));
+  const screen = await (await launch()).openScreen();
+  await pass(RETRY_DELAY_MS);
+  expect([screen()?.error?.message, sent.length]).toEqual(['catalog unavailable', 2]);
+
+  void screen()?.refetch();
+  await pass(10);
+  expect(screen()?.data?.catalog.stamp).toBe('first');
+});
+
+test('the stored catalog shows at once, and a newer one is built once for all screens', async () => {
+  const slowly = () => new Promise<Response>((resolve) => setTimeout(resolve, 500, Response.json(catalogOf('newer'))));
+  scriptService(slowly);
+  const { openScreen, builds } = await launch('stored');
+  const screens = [await openScreen(), await openScreen()];
+  const stamps = () => screens.map((screen) => screen()?.data?.catalog.stamp);
+  expect(stamps()).toEqual(['stored', 'stored']);
+
+  await pass(500);
+  expect(stamps()).toEqual(['newer', 'newer']);
+  expect(builds).toHaveBeenCalledTimes(2);
+});
+
+test('a return to the app hours later brings the newer catalog', async () => {
+  scriptService(new Response(null, { status: 304 }), Response.json(catalogOf('newer')));
+  const { openScreen, setForeground } = await launch('stored');
+  const screen = await openScreen();
+  await pass(7 * HOUR_MS);
+  expect(screen()?.data?.catalog.stamp).toBe('stored');
+
+  setForeground(true);
+  await pass(10);
+  expect(screen()?.data?.catalog.stamp).toBe('newer');
+});
+
+test('a refresh asks at once, but leaves a shelf that was never opened alone', async () => {
+  const sent = scriptService(new Response(null, { status: 304 }), Response.json(catalogOf('newer')));
+  const { openScreen, refreshShelf, client } = await launch('stored');
+  await refreshShelf(client);
+  expect(sent).toEqual([]);
+
+  const screen = await openScreen();
+  void refreshShelf(client);
+  await pass(10);
+  expect(screen()?.data?.catalog.stamp).toBe('newer');
+});
+
+test('a label reaches the screens, and outlasts a refresh of every query', async () => {
+  scriptService(new Response(null, { status: 304 }));
+  const { openScreen, rememberShelfLabel, client } = await launch('stored');
+  const screen = await openScreen();
+  rememberShelfLabel(client, 'a1', [99, 1, 1, 1, null, null, null, null]);
+  void client.invalidateQueries();
+  await pass(10);
+  expect(screen()?.data?.foods[0]?.kcal100g).toBe(99);
+});
+
+test('the chains are named in the language of the interface', async () => {
+  scriptService(new Response(null, { status: 304 }));
+  const { openScreen, useSettings } = await launch('stored');
+  const [screen, other] = [await openScreen(), await openScreen()];
+  expect(screen()?.data?.catalog.retailers).toEqual({ sklavenitis: 'Sklavenitis', bazaar: 'Bazaar' });
+  expect(other()?.data).toBe(screen()?.data);
+
+  await act(async () => useSettings.setState({ uiLocale: 'el' }));
+  expect(screen()?.data?.catalog.retailers).toEqual(catalogOf('').retailers);
+});
