@@ -1,21 +1,19 @@
-import MiniSearch from 'minisearch';
 import type { Food } from '@/lib/catalog/food';
 import { buildCatalog } from '@/lib/catalog/load/buildCatalog';
-import { foldSearchText } from '@/lib/catalog/search/fold';
 import { searchLocalFoods } from '@/lib/catalog/search/searchLocalFoods';
 import { warmSearch } from '@/lib/catalog/search/warmSearch';
 import { isPkFood } from '@/lib/catalog/shelf/pkId';
 import { SLICE_MS } from '@/lib/catalog/slices';
+import { againstMiniSearch } from './search/miniSearch';
 import { generateProducts } from './search/products';
 import { generateQueries, type Query, TYPISTS, type Typist } from './search/queries';
 import { longestStretch } from './search/stretches';
-import { heapMegabytes, medians, percentile } from './support/measure';
+import { heapMegabytes } from './support/measure';
 import { seededRandom } from './support/random';
 import { report, reportAtLeast, reportAtMost } from './support/report';
 
 const PRODUCTS = 25_000;
 const QUERIES_OF_A_KIND = 75;
-const ROUNDS = 5;
 
 const random = seededRandom(1);
 
@@ -34,28 +32,7 @@ async function measurePreparation(): Promise<Food[]> {
 }
 
 async function measureSpeed(foods: Food[], queries: Query[]): Promise<void> {
-  const index = new MiniSearch({
-    idField: 'externalId',
-    fields: ['nameEn', 'nameEl'],
-    processTerm: foldSearchText,
-    searchOptions: { prefix: true, fuzzy: 0.2 },
-  });
-  index.addAll(foods);
-
-  const times = [];
-  for (const { text } of queries) {
-    times.push(
-      await medians({ own: () => searchLocalFoods(foods, text), reference: () => index.search(text) }, ROUNDS),
-    );
-  }
-  const own = percentile(
-    times.map((timeOf) => timeOf('own')),
-    95,
-  );
-  const reference = percentile(
-    times.map((timeOf) => timeOf('reference')),
-    95,
-  );
+  const { own, reference } = await againstMiniSearch(foods, queries, (text) => searchLocalFoods(foods, text));
   report('Search, warm p95', own, 'ms');
   report('MiniSearch, warm p95', reference, 'ms');
   reportAtMost('Search against MiniSearch', own / reference, 5, 'times');

@@ -1,0 +1,36 @@
+import { warmSearch } from '@/lib/catalog/search/warmSearch';
+import { type ShelfSearchOptions, searchShelf } from '@/lib/prices/search/searchShelf';
+import { shelfOf } from '@/lib/prices/shelf/shelf';
+import { largeSampleCatalog } from '../service/shelf/sample/sampleCatalog';
+import { againstMiniSearch } from './search/miniSearch';
+import { generateQueries, TYPISTS } from './search/queries';
+import { seededRandom } from './support/random';
+import { report, reportAtMost } from './support/report';
+
+const QUERIES_OF_A_KIND = 75;
+
+const random = seededRandom(1);
+const shelf = shelfOf(largeSampleCatalog('2025-03-14'));
+await warmSearch(shelf.foods);
+
+const queries = Object.values(TYPISTS).flatMap((typist) =>
+  generateQueries(typist, QUERIES_OF_A_KIND, [[...shelf.foods]], random),
+);
+
+let searches = 0;
+
+/** The shelf remembers its last query. Every other search ends in a blank, so that none is answered from memory. */
+function measure(options: ShelfSearchOptions) {
+  return againstMiniSearch(shelf.foods, queries, (text) =>
+    searchShelf(shelf, text + ' '.repeat(searches++ % 2), options),
+  );
+}
+
+report('Products on the shelf', shelf.foods.length);
+const { own, reference } = await measure({});
+report('Shelf search, warm p95', own, 'ms');
+report('MiniSearch, warm p95', reference, 'ms');
+reportAtMost('Shelf search against MiniSearch', own / reference, 5, 'times');
+
+const narrowed = await measure({ chains: new Set(['sklavenitis', 'masoutis']), order: 'price' });
+report('By unit price at two chains, warm p95', narrowed.own, 'ms');
