@@ -8,6 +8,7 @@ import { answerFailure } from './http/failure';
 import { labelRoutes } from './labels/routes';
 import { offRoutes } from './off/routes';
 import { photoRoutes } from './photos/routes';
+import { priceRoutes } from './prices/routes';
 import type { Services } from './services';
 import { shelfRoutes } from './shelf/routes';
 import { syncRoutes } from './sync/routes';
@@ -26,6 +27,7 @@ const RESOURCES: ((services: Services) => Hono)[] = [
   usageRoutes,
   feedbackRoutes,
   shelfRoutes,
+  priceRoutes,
   analyzeRoutes,
   transcribeRoutes,
   offRoutes,

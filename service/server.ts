@@ -13,7 +13,7 @@ import { smtpMail } from './outside/mail';
 import { outboxMail } from './outside/outbox';
 import type { Services } from './services';
 import { type Settings, StartError } from './settings';
-import { loadShelf } from './shelf/load';
+import { openShelf } from './shelf/open';
 import { forwardSockets } from './web/devServer';
 
 const LOOPBACK = '127.0.0.1';
@@ -37,7 +37,7 @@ export async function startService(settings: Settings, database: Database): Prom
     await database.close();
     throw error;
   }
-  const shelf = await loadShelf(settings).catch(giveUp);
+  const { shelf, products } = await openShelf(settings, database.db).catch(giveUp);
   const model = await connectChatModel(settings).catch(giveUp);
   const server = createServer();
   // In local mode nobody has to prove an address to the outside, so nobody outside may reach the service.
@@ -54,6 +54,7 @@ export async function startService(settings: Settings, database: Database): Prom
     foodDatabase: settings.FOOD_DATABASE === 'on' ? openFoodFacts(settings.FOOD_DATABASE_URL, publicUrl) : null,
     publicUrl,
     shelf,
+    products,
   };
   server.on('request', getRequestListener(createApp(services).fetch));
   if (WEB_DEV_SERVER) forwardSockets(server, WEB_DEV_SERVER);

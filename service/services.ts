@@ -4,6 +4,7 @@ import type { FoodDatabase } from './outside/foodDatabase';
 import type { SendMail } from './outside/mail';
 import type { ChatModel, Transcriber } from './outside/model';
 import type { Settings } from './settings';
+import type { Products } from './shelf/products';
 
 /** What the routes of every resource are made from. */
 export interface Services {
@@ -18,4 +19,6 @@ export interface Services {
   publicUrl: string;
   /** The products and prices, as they were when the service started. */
   shelf: ShelfCatalog;
+  /** The same products, to be looked up. */
+  products: Products;
 }

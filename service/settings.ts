@@ -66,6 +66,7 @@ const SettingsSchema = v.object({
   DATA_DIR: folder('./data'),
   DATABASE_URL: v.optional(address('postgres', 'postgresql')),
   SHELF_CATALOG_FILE: v.optional(v.string()),
+  PRODUCT_PHOTO_DIR: v.optional(v.string()),
 
   SMTP_URL: v.optional(address('smtp', 'smtps')),
   MAIL_FROM: v.optional(v.pipe(v.string(), v.includes('@', 'must hold an email address'))),

@@ -2,7 +2,9 @@ import { mkdtemp, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, expect, onTestFinished, test } from 'vitest';
+import { normalizeBarcode } from '@/lib/barcode/barcode';
 import { parseCatalog } from '@/lib/catalog/shelf/parseCatalog';
+import { shiftLocalDate } from '@/lib/time/localDate';
 import { parseSettings } from '../settings';
 import { startNotes } from '../startNotes';
 import { startTestService } from '../testing/service';
@@ -27,6 +29,17 @@ test('anyone gets the sample, compressed, and the app can read all of it', async
   const reply = await service.visitor.fetch(PATH);
   expect(reply.headers.get('Content-Encoding')).toBe('gzip');
   expect(parseCatalog(await reply.text())).toEqual(service.services.shelf);
+});
+
+test('a sample product has a barcode, and a history that opens a year back', async () => {
+  const { products, version } = service.services.shelf;
+  const [row] = products;
+  const { body: label } = await service.visitor.get(`/api/prices/label?id=${row?.id}`);
+  expect(normalizeBarcode(String(label.code))).toBe(label.code);
+  expect((await service.visitor.get(`/api/prices/match?barcode=${label.code}`)).body.match).toEqual(row);
+
+  const { body } = await service.visitor.get(`/api/prices/product?id=${row?.id}`);
+  expect(body.history).toContainEqual(expect.objectContaining({ observed: shiftLocalDate(version, -365) }));
 });
 
 test('a device that has the catalog is told so, and one with an older catalog gets the new one', async () => {
@@ -54,6 +67,7 @@ test.each([
   ['without a sound row', JSON.stringify({ ...DOCUMENT, products: [{}] }), 'no usable product'],
   ['without a day', JSON.stringify({ ...DOCUMENT, version: 'v2' }), 'yyyy-MM-dd'],
   ['with a stamp unfit for a header', JSON.stringify({ ...DOCUMENT, stamp: 'πρωί"' }), '"stamp"'],
+  ['with a word for a barcode', JSON.stringify({ ...DOCUMENT, barcodes: { feta: '95200002' } }), 'barcodes.feta'],
 ])('a file that is %s is refused', async (_, text, reason) => {
   const settings = parseSettings({ SHELF_CATALOG_FILE: await fileWith(text) });
   await expect(loadShelf(settings)).rejects.toThrow(reason);

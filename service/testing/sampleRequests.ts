@@ -61,6 +61,13 @@ export const SAMPLE_REQUESTS: SampleRequest[] = [
   },
 
   { route: 'GET /api/catalog/products', access: 'anyone' },
+  { route: 'GET /api/prices/product', access: 'anyone', query: { id: 'feta' } },
+  { route: 'GET /api/prices/history', access: 'anyone', query: { days: '365', retailer: 'bazaar', ids: 'feta,milk' } },
+  { route: 'GET /api/prices/match', access: 'anyone', query: { barcode: '9520000000011' } },
+  { route: 'GET /api/prices/image', access: 'anyone', query: { id: 'feta', size: 'large' } },
+  { route: 'GET /api/prices/label', access: 'anyone', query: { id: 'feta' } },
+  // A chain without a web shop, because the walk would follow a redirect out to a real one.
+  { route: 'GET /api/prices/link', access: 'anyone', query: { id: 'feta', chain: 'synka' } },
 
   { route: 'GET /api/analyze', access: 'person' },
   { route: 'POST /api/analyze', access: 'person', body: { mealId: 'm', photoDataUrl: picture, hint: 'lamb' } },

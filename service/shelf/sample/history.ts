@@ -1,0 +1,71 @@
+import type { ShelfOffer, ShelfRow } from '@/lib/catalog/shelf/records';
+import { shiftLocalDate } from '@/lib/time/localDate';
+import { sumBy } from '@/lib/values/lists';
+import { roundTo } from '@/lib/values/numbers';
+import type { PriceChange } from '../../prices/priceChanges';
+import { chance } from './chance';
+
+/** Its price was raised just before the "offer", which the product screen sees through. Every other offer is real. */
+export const FALSE_OFFER = 'ΑΣΠΡΟΡΑΧΗ Γιαούρτι Στραγγιστό 2% 1kg';
+
+const WEEKS = 52;
+const DAYS_A_WEEK = 7;
+const OFFER_WEEKS = 2;
+/** Together they stay below the smallest saving, or a real offer would be dearer than the price before it. */
+const RISES = { count: 3, most: 0.025 };
+/** None so recent that it would undercut an offer of today. */
+const PAST_OFFERS = { count: 2, saving: 0.2, latestWeek: 8 };
+const BEFORE_FALSE_OFFER = 0.95;
+
+/** A chain's price of a product, by the number of weeks ago. */
+type WeeklyPrice = (weeksAgo: number) => number;
+
+function regularPrice(current: number, key: string): WeeklyPrice {
+  const weekFrom = (latest: number, what: string) => latest + Math.floor((WEEKS - latest) * chance(what, key));
+  const rises = Array.from({ length: RISES.count }, (_, index) => ({
+    week: weekFrom(1, `rise ${index}`),
+    share: RISES.most * chance(`share ${index}`, key),
+  }));
+  const offers = Array.from({ length: PAST_OFFERS.count }, (_, index) =>
+    weekFrom(PAST_OFFERS.latestWeek, `offer ${index}`),
+  );
+
+  return (weeksAgo) => {
+    const risenSince = sumBy(rises, ({ week, share }) => (week <= weeksAgo ? share : 0));
+    const onOffer = offers.some((week) => weeksAgo >= week && weeksAgo < week + OFFER_WEEKS);
+    return current * (1 - risenSince) * (onOffer ? 1 - PAST_OFFERS.saving : 1);
+  };
+}
+
+function weeklyPrice(row: ShelfRow, [chain, price, , , usual]: ShelfOffer): WeeklyPrice {
+  const key = `${chain} ${row.id}`;
+  if (!usual) return regularPrice(price, key);
+
+  const isFalse = row.n === FALSE_OFFER;
+  const before = regularPrice(isFalse ? price * BEFORE_FALSE_OFFER : usual, key);
+  return (weeksAgo) => {
+    if (weeksAgo < OFFER_WEEKS) return price;
+    return weeksAgo === OFFER_WEEKS ? usual : before(weeksAgo);
+  };
+}
+
+function changesAt(row: ShelfRow, offer: ShelfOffer, day: string): PriceChange[] {
+  const [retailer] = offer;
+  const priceOf = weeklyPrice(row, offer);
+  // Each chain has its own day of the week for new prices.
+  const daysSinceNewPrices = 1 + Math.floor(DAYS_A_WEEK * chance('weekday', retailer));
+
+  const changes: PriceChange[] = [];
+  for (let weeksAgo = WEEKS; weeksAgo >= 0; weeksAgo--) {
+    const price = roundTo(priceOf(weeksAgo), 2);
+    if (price === changes.at(-1)?.price) continue;
+    const observed = shiftLocalDate(day, -(weeksAgo * DAYS_A_WEEK + daysSinceNewPrices));
+    changes.push({ productId: row.id, retailer, observed, price });
+  }
+  return changes;
+}
+
+/** A made-up year that ends, on the given day, at the row's prices. */
+export function sampleHistory(row: ShelfRow, day: string): PriceChange[] {
+  return row.p.flatMap((offer) => changesAt(row, offer, day));
+}
