@@ -5,6 +5,9 @@ const config = getDefaultConfig(__dirname);
 // SQLite's browser build is a wasm module.
 config.resolver.assetExts.push('wasm');
 
+// Greek written as escapes takes three times the room.
+config.transformer.minifierConfig.output.ascii_only = false;
+
 // On the web the app config is inlined into a module whose source never changes. Cached, that module would give every
 // later build the first build's settings.
 const holdsAppConfig = (module) => module.output?.some(({ data }) => data.code?.includes('\\"slug\\":\\"velmaris\\"'));

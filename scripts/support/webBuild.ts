@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { hashFiles } from './hashFiles';
 import { runExpo } from './run';
 import { writeServiceWorker } from './serviceWorker';
+import { deferSharedCode } from './sharedCode';
 
 const SOURCES = ['src', 'assets', 'public', 'scripts', 'app.config.ts', 'metro.config.js', 'package-lock.json', '.env'];
 const STAMPS = '.cache/web-builds';
@@ -23,6 +24,7 @@ export async function buildWeb(folder = 'dist', settings: Record<string, string>
 
   console.log(`Building the web app into ${folder}/…`);
   runExpo(['export', '--platform', 'web', '--output-dir', folder], settings);
+  deferSharedCode(folder);
   await writeServiceWorker(folder);
 
   mkdirSync(STAMPS, { recursive: true });

@@ -1,4 +1,3 @@
-import { watchAnalysisQueue } from '@/lib/analysis/queue';
 import { tidyPhotoFiles } from '@/lib/diary/photos/tidy';
 import { invalidateDiary } from '@/lib/diary/queries/cache';
 import { initDatabase } from '@/lib/diary/store/openRepository';
@@ -42,7 +41,6 @@ export async function boot(report: (state: BootState) => void): Promise<void> {
   requestPersistentStorage().catch(() => false);
   setTimeout(tidyPhotos, TIDY_DELAY_MS);
   startWebUpdates();
-  watchAnalysisQueue(queryClient);
 }
 
 async function startCloudSession(): Promise<void> {

@@ -1,11 +1,7 @@
 import { useEffect } from 'react';
-import { preloadCatalogFoods } from '@/lib/catalog/load/catalog';
-import { afterIdle } from '../afterIdle';
 import { queryClient } from '../queryClient';
 import { pullOnReturn } from '../refresh/pullOnReturn';
 import { useReturnsToApp } from '../refresh/useReturnsToApp';
-
-const PRELOAD_DELAY_MS = 1500;
 
 /** The work that depends on who is signed in, or on the app coming back to the foreground. */
 export function useBackgroundWork(booted: boolean, canUseDiary: boolean): void {
@@ -17,6 +13,11 @@ export function useBackgroundWork(booted: boolean, canUseDiary: boolean): void {
   }, [booted, returns]);
 
   useEffect(() => {
-    if (inDiary) return afterIdle(PRELOAD_DELAY_MS, preloadCatalogFoods);
+    if (!inDiary) return;
+    // It brings the meal reader and the catalog with it, which the sign-in screen must not wait for.
+    const started = import('./diaryWork')
+      .then(({ startDiaryWork }) => startDiaryWork())
+      .catch((failure) => console.warn('background work not started', failure));
+    return () => void started.then((stop) => stop?.());
   }, [inDiary]);
 }

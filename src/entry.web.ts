@@ -1,0 +1,9 @@
+import 'expo-router/entry';
+// What a visitor needs in order to sign in comes with the first script. Every other route is fetched on its own.
+import './routes/_layout';
+import './routes/(tabs)/_layout';
+import './routes/(tabs)/shop/_layout';
+import './routes/sign-in';
+import { loadSharedCodeOnDemand } from './platform/app/sharedCode';
+
+loadSharedCodeOnDemand();

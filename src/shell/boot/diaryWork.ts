@@ -1,0 +1,14 @@
+import { watchAnalysisQueue } from '@/lib/analysis/queue';
+import { preloadCatalogFoods } from '@/lib/catalog/load/catalog';
+import { afterIdle } from '../afterIdle';
+import { queryClient } from '../queryClient';
+
+const PRELOAD_DELAY_MS = 1500;
+
+/** What runs for as long as somebody is signed in. Returns a function that stops it. */
+export function startDiaryWork(): () => void {
+  const stops = [watchAnalysisQueue(queryClient), afterIdle(PRELOAD_DELAY_MS, preloadCatalogFoods)];
+  return () => {
+    for (const stop of stops) stop();
+  };
+}
