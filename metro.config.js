@@ -5,6 +5,10 @@ const config = getDefaultConfig(__dirname);
 // SQLite's browser build is a wasm module.
 config.resolver.assetExts.push('wasm');
 
+// SQLite asks for Expo's developer tools even in a release, where it never runs them.
+config.resolver.resolveRequest = (context, name, platform) =>
+  name === 'expo/devtools' && !context.dev ? { type: 'empty' } : context.resolveRequest(context, name, platform);
+
 // Greek written as escapes takes three times the room.
 config.transformer.minifierConfig.output.ascii_only = false;
 

@@ -1,5 +1,6 @@
 import 'expo-router/entry';
 // What a visitor needs in order to sign in comes with the first script. Every other route is fetched on its own.
+// An `import()` in this code needs a target that no file imports statically, or Metro gives it no script to fetch.
 import './routes/_layout';
 import './routes/(tabs)/_layout';
 import './routes/(tabs)/shop/_layout';

@@ -9,5 +9,8 @@ export function deferSharedCode(folder: string): void {
   const page = readFileSync(file, 'utf8');
   const [script, address] = SHARED_SCRIPT.exec(page) ?? [];
   if (!script) throw new Error(`${file} names no shared script: has Metro changed how it splits the app?`);
-  writeFileSync(file, page.replace(script, '').replace('</head>', `<meta name="shared-code" content="${address}" /></head>`));
+  writeFileSync(
+    file,
+    page.replace(script, '').replace('</head>', `<meta name="shared-code" content="${address}" /></head>`),
+  );
 }

@@ -1,8 +1,6 @@
 import type { Food } from '@/lib/catalog/food';
-import { loadCatalogFoods, retiredCatalogFoods } from '@/lib/catalog/load/catalog';
 import { mergeFoodSeeds } from '@/lib/catalog/load/seeds';
 import type { LoggedFoods } from '@/lib/catalog/search/ranking/loggedRanks';
-import { searchLocalFoods } from '@/lib/catalog/search/searchLocalFoods';
 import type { FoodAccess } from './repository';
 
 /** The catalog brings every other food back at each launch. */
@@ -33,6 +31,7 @@ export abstract class FoodList implements FoodAccess {
 
   async searchFoods(query: string): Promise<Food[]> {
     await this.ensureCatalog();
+    const { searchLocalFoods } = await import('./catalogAccess');
     const logged = await this.diaryLogged();
     return searchLocalFoods(this.foods, query, { logged });
   }
@@ -66,6 +65,7 @@ export abstract class FoodList implements FoodAccess {
   }
 
   private async mergeCatalog(): Promise<void> {
+    const { loadCatalogFoods, retiredCatalogFoods } = await import('./catalogAccess');
     const catalog = await loadCatalogFoods();
     const logged = await this.diaryLogged();
     const retiredButLogged = retiredCatalogFoods().filter((food) => logged.has(food.id));
