@@ -7,5 +7,6 @@ module.exports = {
     '^@/(.*)$': '<rootDir>/src/$1',
     '^@react-native-async-storage/async-storage$': '@react-native-async-storage/async-storage/jest/async-storage-mock',
   },
+  setupFiles: ['<rootDir>/src/platform/testing/nativeModules.ts'],
   testTimeout: 60_000,
 };

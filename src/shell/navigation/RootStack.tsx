@@ -25,10 +25,11 @@ function optionsOf({ title, back, options }: StackRoute, t: StringTable): Native
   };
 }
 
+/** The router warns, at every render, of each screen that has no file. */
 function useRoutesWithFiles(): [string, StackRoute][] {
-  const files = useSitemap()?.children.map(({ contextKey }) => contextKey) ?? [];
-  const hasFile = (name: string) => files.includes(`./${name}.tsx`) || files.includes(`./${name}/_layout.tsx`);
-  return Object.entries(STACK_ROUTES).filter(([name]) => hasFile(name));
+  const files = useSitemap()?.children ?? [];
+  const names = files.map(({ contextKey }) => contextKey.replace(/^\.\//, '').replace(/(\/_layout)?(\.tsx)?$/, ''));
+  return Object.entries(STACK_ROUTES).filter(([name]) => names.includes(name));
 }
 
 interface RootStackProps {

@@ -1,3 +1,16 @@
 // Only ever loaded through `import()`, so that opening the diary does not wait for the catalog's code.
-export { loadCatalogFoods, retiredCatalogFoods } from '@/lib/catalog/load/catalog';
-export { searchLocalFoods } from '@/lib/catalog/search/searchLocalFoods';
+import type { Food } from '@/lib/catalog/food';
+import { loadCatalogFoods, retiredCatalogFoods } from '@/lib/catalog/load/catalog';
+import type { LoggedFoods } from '@/lib/catalog/search/ranking/loggedRanks';
+import { searchLocalFoods } from '@/lib/catalog/search/searchLocalFoods';
+
+/** The catalog's foods, and those that it has retired but the diary still names. */
+export async function catalogSeeds(diaryLogged: () => Promise<LoggedFoods>): Promise<Food[]> {
+  const catalog = await loadCatalogFoods();
+  const logged = await diaryLogged();
+  return [...catalog, ...retiredCatalogFoods().filter((food) => logged.has(food.id))];
+}
+
+export function searchHeldFoods(foods: Food[], query: string, logged: LoggedFoods): Food[] {
+  return searchLocalFoods(foods, query, { logged });
+}

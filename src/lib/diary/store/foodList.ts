@@ -31,9 +31,9 @@ export abstract class FoodList implements FoodAccess {
 
   async searchFoods(query: string): Promise<Food[]> {
     await this.ensureCatalog();
-    const { searchLocalFoods } = await import('./catalogAccess');
+    const { searchHeldFoods } = await import('./catalogAccess');
     const logged = await this.diaryLogged();
-    return searchLocalFoods(this.foods, query, { logged });
+    return searchHeldFoods(this.foods, query, logged);
   }
 
   async upsertFood(food: Food): Promise<void> {
@@ -65,10 +65,8 @@ export abstract class FoodList implements FoodAccess {
   }
 
   private async mergeCatalog(): Promise<void> {
-    const { loadCatalogFoods, retiredCatalogFoods } = await import('./catalogAccess');
-    const catalog = await loadCatalogFoods();
-    const logged = await this.diaryLogged();
-    const retiredButLogged = retiredCatalogFoods().filter((food) => logged.has(food.id));
-    this.foods = mergeFoodSeeds(this.foods, [...catalog, ...retiredButLogged]);
+    const { catalogSeeds } = await import('./catalogAccess');
+    const seeds = await catalogSeeds(() => this.diaryLogged());
+    this.foods = mergeFoodSeeds(this.foods, seeds);
   }
 }
