@@ -5,9 +5,14 @@ const config = getDefaultConfig(__dirname);
 // SQLite's browser build is a wasm module.
 config.resolver.assetExts.push('wasm');
 
-// SQLite asks for Expo's developer tools even in a release, where it never runs them.
-config.resolver.resolveRequest = (context, name, platform) =>
-  name === 'expo/devtools' && !context.dev ? { type: 'empty' } : context.resolveRequest(context, name, platform);
+config.resolver.resolveRequest = (context, name, platform) => {
+  const isWebRelease = platform === 'web' && !context.dev;
+  // SQLite asks for Expo's developer tools even in a release, where it never runs them.
+  if (isWebRelease && name === 'expo/devtools') return { type: 'empty' };
+  // The string tables start small. `src/entry.web.ts` adds the other texts.
+  const asked = isWebRelease && name === './texts/families' ? './texts/firstFamilies' : name;
+  return context.resolveRequest(context, asked, platform);
+};
 
 // Greek written as escapes takes three times the room.
 config.transformer.minifierConfig.output.ascii_only = false;

@@ -12,7 +12,10 @@ test('the app is installable, and opens offline at any path', async ({ page, con
   await context.setOffline(true);
   const missing: string[] = [];
   const notices: string[] = [];
-  page.on('requestfailed', (request) => missing.push(new URL(request.url()).pathname));
+  page.on('requestfailed', (request) => {
+    // Leaving a page aborts what it was still loading.
+    if (!request.failure()?.errorText.includes('ABORTED')) missing.push(new URL(request.url()).pathname);
+  });
   page.on('console', (message) => notices.push(message.text()));
   await page.reload();
   await expectToday(page);

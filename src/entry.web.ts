@@ -5,6 +5,7 @@ import './routes/_layout';
 import './routes/(tabs)/_layout';
 import './routes/(tabs)/shop/_layout';
 import './routes/sign-in';
+import { addTexts } from './i18n/strings';
 import { loadSharedCodeOnDemand } from './platform/app/sharedCode';
 
-loadSharedCodeOnDemand();
+loadSharedCodeOnDemand(async () => addTexts((await import('./i18n/texts/families')).FAMILIES));

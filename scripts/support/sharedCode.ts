@@ -1,16 +1,24 @@
-import { readFileSync, writeFileSync } from 'node:fs';
+import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-const SHARED_SCRIPT = /<script src="([^"]+\/__common-[^"]+)" defer><\/script>/;
+const SCRIPTS = '_expo/static/js/web';
 
-/** Takes the screens' shared code off the path to the sign-in screen. `platform/app/sharedCode` loads it later. */
+function addressOf(folder: string, scriptName: string): string {
+  const file = readdirSync(join(folder, SCRIPTS)).find((name) => name.startsWith(`${scriptName}-`));
+  if (!file) throw new Error(`The build has no script "${scriptName}": has Metro changed how it splits the app?`);
+  return `/${SCRIPTS}/${file}`;
+}
+
+/**
+ * Metro puts all the code that several screens share into one script, and has the page load it at the start.
+ * This takes it off the path to the sign-in screen: `platform/app/sharedCode` fetches it later, with the texts.
+ */
 export function deferSharedCode(folder: string): void {
   const file = join(folder, 'index.html');
-  const page = readFileSync(file, 'utf8');
-  const [script, address] = SHARED_SCRIPT.exec(page) ?? [];
-  if (!script) throw new Error(`${file} names no shared script: has Metro changed how it splits the app?`);
-  writeFileSync(
-    file,
-    page.replace(script, '').replace('</head>', `<meta name="shared-code" content="${address}" /></head>`),
-  );
+  const common = addressOf(folder, '__common');
+  const texts = addressOf(folder, 'families');
+  const page = readFileSync(file, 'utf8')
+    .replace(`<script src="${common}" defer></script>`, '')
+    .replace('</head>', `<meta name="shared-code" content="${common} ${texts}" /></head>`);
+  writeFileSync(file, page);
 }

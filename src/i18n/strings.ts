@@ -1,3 +1,4 @@
+import { create } from 'zustand';
 import type { UiLocale } from './locale';
 import { FAMILIES } from './texts/families';
 
@@ -18,6 +19,18 @@ function tableOf(locale: UiLocale): StringTable {
 
 export const EN = tableOf('en');
 export const EL = tableOf('el');
+
+/** Changes when texts have been added, so that what is already on the screen can be drawn again. */
+export const useTextsVersion = create(() => 0);
+
+/** For the web app, which starts with only a few of the families. */
+export function addTexts(families: typeof FAMILIES): void {
+  for (const { en, el } of families) {
+    Object.assign(EN, en);
+    Object.assign(EL, el);
+  }
+  useTextsVersion.setState((version) => version + 1);
+}
 
 /** For code outside a screen; a screen calls `useT`. */
 export function stringsFor(locale: unknown): StringTable {

@@ -4,17 +4,20 @@ declare global {
 }
 
 /**
- * Metro puts the code that several screens share into one script, which it expects the page to load at the start.
- * The web build leaves only that script's address in the page, and this fetches it ahead of the first such screen.
+ * The web build leaves in the page only the addresses of the scripts that the screens share. This fetches them ahead
+ * of the first screen that was not in the first script, and then runs `prepare`, which may import only from them.
  */
-export function loadSharedCodeOnDemand(): void {
-  const sharedCode = document.querySelector<HTMLMetaElement>('meta[name="shared-code"]')?.content;
-  if (!sharedCode) return;
+export function loadSharedCodeOnDemand(prepare: () => Promise<void>): void {
+  const sharedScripts = document.querySelector<HTMLMetaElement>('meta[name="shared-code"]')?.content.split(' ');
+  if (!sharedScripts) return;
 
   const load = globalThis.__loadBundleAsync;
+  let prepared: Promise<void> | undefined;
   globalThis.__loadBundleAsync = async (path) => {
     // One after the other: a module that is run before what it imports has arrived stays broken.
-    await load(sharedCode);
+    await Promise.all(sharedScripts.map(load));
+    prepared ??= prepare();
+    await prepared;
     await load(path);
   };
 }

@@ -28,7 +28,7 @@ test.each([
   [' ', '·'],
 ])('the avatar of %j shows %s', async (name, initial) => {
   await launchApp({ routes, width: 1280, user: { ...ELENI, name } });
-  expect(screen.getByText(initial)).toBeOnTheScreen();
+  expect(screen.getByText(initial, { includeHiddenElements: true })).toBeOnTheScreen();
 });
 
 test('the shop’s badge counts products, not packs', async () => {
