@@ -1,4 +1,5 @@
 import { isBetween } from '@/lib/values/numbers';
+import { weightAtBmi } from '../composition';
 
 /** Both ends included. */
 export interface Range {
@@ -51,8 +52,7 @@ export function birthYearFits(year: number, now = new Date()): boolean {
 
 function goalKgForHeight(heightCm: number | null): Range {
   if (heightCm === null || !heightFits(heightCm)) return GOAL_KG_WITHOUT_HEIGHT;
-  const squared = (heightCm / 100) ** 2;
-  return { min: Math.ceil(GOAL_BMI.min * squared), max: Math.floor(GOAL_BMI.max * squared) };
+  return { min: Math.ceil(weightAtBmi(GOAL_BMI.min, heightCm)), max: Math.floor(weightAtBmi(GOAL_BMI.max, heightCm)) };
 }
 
 /** Always holds the person's own weights, so that staying as they are is never refused. */
