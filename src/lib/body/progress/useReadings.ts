@@ -1,0 +1,33 @@
+import { useMemo } from 'react';
+import { localDateOf } from '@/lib/time/localDate';
+import { useSettings } from '@/state/settings';
+import { useHealth } from '../health/useHealth';
+import { type DayValue, mergeDays } from '../series/dayValue';
+import { type Measure, measureSeries } from '../series/measureSeries';
+
+const CURRENT_VALUES = { weightKg: 'currentWeightKg', bodyFatPct: 'currentBodyFatPct' } as const;
+
+/** From the snapshots alone. Until one is recorded, the current value stands as today's. */
+export function useSnapshotSeries(measure: Measure): DayValue[] {
+  const snapshots = useSettings((settings) => settings.snapshots);
+  const current = useSettings((settings) => settings[CURRENT_VALUES[measure]]);
+  const today = localDateOf();
+  return useMemo(
+    () => measureSeries(snapshots, measure, current === null ? null : { date: today, value: current }),
+    [snapshots, measure, current, today],
+  );
+}
+
+function useReadings(measure: Measure): DayValue[] {
+  const fromHealth = useHealth((health) => health.series[measure]);
+  const fromSnapshots = useSnapshotSeries(measure);
+  return useMemo(() => mergeDays(fromHealth, fromSnapshots), [fromHealth, fromSnapshots]);
+}
+
+export function useWeighIns(): DayValue[] {
+  return useReadings('weightKg');
+}
+
+export function useBodyFats(): DayValue[] {
+  return useReadings('bodyFatPct');
+}
