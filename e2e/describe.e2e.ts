@@ -29,7 +29,7 @@ testWithModel('a described meal is read, fixed in words, and restored', async ({
   await expect(page.getByRole('alert')).toContainText('Could not work out that change.');
 
   model.recover();
-  model.answer({ ...anAnswer([HONEY]), droppedNames: ['Sugar'] });
+  model.answer({ ...anAnswer([HONEY]), droppedNames: ['Ζάχαρη'] });
   await note.press('Enter');
   await expect(foodsOn(page)).toHaveText([/coffee/i, /milk/i, /honey/i]);
   expect(JSON.stringify(model.asked.at(-1)?.data)).toContain('honey, not sugar');

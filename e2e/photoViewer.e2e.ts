@@ -85,7 +85,7 @@ test('a meal that is moved to last month is there once, with its photo, on two b
   await button(page, 'Previous month').click();
   await button(page, `Pick a day ${day}`).click();
   const uploaded = page.waitForResponse((reply) => reply.url().endsWith('/api/photo') && reply.ok());
-  await button(page, 'Save').click();
+  await button(page, 'Send').click();
   await uploaded;
 
   for (const device of [page, tablet]) {

@@ -8,7 +8,7 @@ import { readingsBackText } from '@/lib/analysis/readingsBackText';
 import { amendMealFromNote, restoreMealVersion, reviseMealFromHint } from '@/lib/diary/actions/corrections';
 import { amendErrorText, reviseErrorText } from '@/lib/diary/actions/failureTexts';
 import type { Meal } from '@/lib/diary/records';
-import { useGoBack } from '@/shell/navigation/useGoBack';
+import { backToMeal } from '@/screens/diary/meal/backToMeal';
 import { useUndo } from '@/state/undo';
 import type { BannerTone } from '@/ui/notices/Banner';
 
@@ -24,7 +24,6 @@ export function useMealFix(mealId: string) {
   const t = useT();
   const queryClient = useQueryClient();
   const navigation = useNavigation();
-  const backToMeal = useGoBack(`/meal/${mealId}`);
   const [running, setRunning] = useState<Fix | null>(null);
   const [message, setMessage] = useState<{ text: string; tone: BannerTone } | null>(null);
 
@@ -46,7 +45,7 @@ export function useMealFix(mealId: string) {
     try {
       const prior = await FIXES[fix].apply(mealId, note, queryClient);
       useUndo.getState().show(t.mealChanged, () => undo(prior));
-      if (navigation.isFocused()) backToMeal();
+      if (navigation.isFocused()) backToMeal(mealId);
     } catch (error) {
       if (isReadingsUsedUp(error)) reportUsedUp(error.resetsAt);
       else setMessage({ text: FIXES[fix].errorText(t, error), tone: 'danger' });

@@ -5,22 +5,21 @@ import type { Food } from '@/lib/catalog/food';
 import { isCrepeShellFood } from '@/lib/catalog/tables/crepes';
 import { logFoodAsMeal } from '@/lib/diary/actions/logFoods';
 import { foodServingGrams } from '@/lib/diary/amounts/serving';
-import { useGoBack } from '@/shell/navigation/useGoBack';
 import { useParam } from '@/shell/navigation/useParam';
 import { useFoodPick } from '@/state/foodPick';
+import { backToMeal } from '../meal/backToMeal';
 
 /** Adds one serving of a food and leaves the screen: to the meal that asked for a food, else to a new meal. */
 export function useAddFood(): (food: Food) => void {
   const queryClient = useQueryClient();
   const mealId = useParam('mealId');
   const key = useParam('key') || 'today';
-  const backToMeal = useGoBack(`/meal/${mealId}`);
   // Stays set after a success, for the screen can still be pressed while it leaves.
   const adding = useRef(false);
 
   function handBack(food: Food) {
     useFoodPick.getState().deliver({ key, kind: 'food', food, grams: foodServingGrams(food) });
-    backToMeal();
+    backToMeal(mealId);
   }
 
   async function logAsMeal(food: Food) {

@@ -12,6 +12,7 @@ import { Banner } from '@/ui/notices/Banner';
 import { FormPage } from '@/ui/page/FormPage';
 import { PageHeader } from '@/ui/page/PageHeader';
 import { Muted } from '@/ui/text/Muted';
+import { backToMeal } from '../meal/backToMeal';
 import { CrepeCard } from './CrepeCard';
 import { FillingChips } from './FillingChips';
 
@@ -34,8 +35,7 @@ export function CrepeScreen() {
     try {
       if (mealId) {
         await addFoodsToMeal(mealId, foods, queryClient);
-        // The meal's screen usually lies beneath already, and must not be stacked twice.
-        router.dismissTo(`/meal/${mealId}`);
+        backToMeal(mealId);
       } else {
         const logged = await logFoodsAsMeal(foods, queryClient);
         router.replace(`/meal/${logged.mealId}`);

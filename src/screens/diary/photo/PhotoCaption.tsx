@@ -5,13 +5,13 @@ import { useT } from '@/i18n/useT';
 import { mealMacros } from '@/lib/catalog/macros';
 import type { Meal } from '@/lib/diary/records';
 import { formatTime } from '@/lib/time/format';
-import { mealName } from '@/screens/diary/today/meals/mealName';
 import { Button } from '@/ui/controls/Button';
 import { columnStyle } from '@/ui/page/columns';
 import { Headline } from '@/ui/text/Headline';
 import { Kicker } from '@/ui/text/Kicker';
 import { Muted } from '@/ui/text/Muted';
 import { colors, space, touches } from '@/ui/theme/tokens';
+import { mealName } from '../today/meals/mealName';
 
 interface PhotoCaptionProps {
   meal: Meal;

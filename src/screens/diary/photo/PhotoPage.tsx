@@ -3,10 +3,10 @@ import { useT } from '@/i18n/useT';
 import { useViewedPhoto } from '@/lib/diary/photos/useMealPhoto';
 import type { Meal } from '@/lib/diary/records';
 import { gestures } from '@/platform/input/gestures';
-import { mealName } from '@/screens/diary/today/meals/mealName';
 import { Icon } from '@/ui/icon/Icon';
 import { Muted } from '@/ui/text/Muted';
 import { colors, space } from '@/ui/theme/tokens';
+import { mealName } from '../today/meals/mealName';
 import { ZoomableImage, type ZoomHandlers } from './ZoomableImage';
 
 interface PhotoPageProps extends ZoomHandlers {

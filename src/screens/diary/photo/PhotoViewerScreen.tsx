@@ -2,9 +2,9 @@ import { router } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { watchKeys } from '@/platform/input/raw/keys';
-import { useGoBack } from '@/shell/navigation/useGoBack';
 import { useParam } from '@/shell/navigation/useParam';
 import { colors, touches } from '@/ui/theme/tokens';
+import { backToMeal } from '../meal/backToMeal';
 import { PhotoCaption } from './PhotoCaption';
 import { PhotoControls } from './PhotoControls';
 import { PhotoPage } from './PhotoPage';
@@ -13,7 +13,7 @@ import { usePullToClose } from './usePullToClose';
 
 export function PhotoViewerScreen() {
   const openedId = useParam('id');
-  const close = useGoBack(`/meal/${openedId}`);
+  const close = () => backToMeal(openedId);
   const { meal, index, count, turn, slideStyle } = usePhotoPages(openedId);
   const [chromeShown, setChromeShown] = useState(true);
   const [zoomed, setZoomed] = useState(false);
@@ -27,7 +27,6 @@ export function PhotoViewerScreen() {
   useEffect(() => watchKeys(onKey), []);
 
   function edit(mealId: string) {
-    // The opened meal's screen lies beneath already.
     if (mealId === openedId) close();
     else router.replace(`/meal/${mealId}`);
   }
