@@ -24,6 +24,7 @@ import { effort } from './body/effort';
 import { goal } from './body/goal';
 import { health } from './body/health';
 import { plan } from './body/plan';
+import { planForm } from './body/planForm';
 import { progress } from './body/progress';
 import { addFood } from './diary/addFood';
 import { crepe } from './diary/crepe';
@@ -73,6 +74,7 @@ export const FAMILIES = [
   goal,
   health,
   plan,
+  planForm,
   progress,
   addFood,
   crepe,

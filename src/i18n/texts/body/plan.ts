@@ -2,8 +2,6 @@ const en = {
   aboutYou: 'About you',
   planSetupTitle: 'Your plan',
 
-  light: 'Light',
-  activityModerate: 'Exercise 3–5 times a week',
   setupMealHint: 'From Today, a photo is enough',
   targetSourceOwn: 'My own number',
 
@@ -18,8 +16,6 @@ const el: typeof en = {
   aboutYou: 'Τα στοιχεία σου',
   planSetupTitle: 'Το πλάνο σου',
 
-  light: 'Ελαφριά',
-  activityModerate: 'Άσκηση 3–5 φορές τη βδομάδα',
   setupMealHint: 'Από το «Σήμερα», αρκεί μια φωτογραφία',
   targetSourceOwn: 'Δικός μου αριθμός',
 

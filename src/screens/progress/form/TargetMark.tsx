@@ -1,0 +1,6 @@
+import { RoundMark } from './RoundMark';
+
+/** The sign of the daily energy target. */
+export function TargetMark() {
+  return <RoundMark icon="flame" size={44} tone="filled" />;
+}
