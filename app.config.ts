@@ -71,6 +71,7 @@ const config: ExpoConfig = {
     ['expo-font', { android: { fonts } }],
     ['expo-splash-screen', { image: './assets/splash-icon.png', ...SPLASH }],
     ['expo-audio', { enableBackgroundPlayback: false }],
+    'expo-camera',
     'expo-secure-store',
     'expo-sqlite',
   ],

@@ -1,7 +1,10 @@
 import { spawn } from 'node:child_process';
+import { publishBarcodeReader } from './support/barcodeReader';
 import { startExpo } from './support/run';
 
 const METRO_PORT = process.env.METRO_PORT ?? '8081';
+
+publishBarcodeReader();
 
 // The service takes its pages from Metro, so the app and its API share one origin here as they do in production.
 const processes = [

@@ -1,5 +1,6 @@
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { publishBarcodeReader } from './barcodeReader';
 import { hashFiles } from './hashFiles';
 import { runExpo } from './run';
 import { writeServiceWorker } from './serviceWorker';
@@ -17,6 +18,7 @@ function stampOf(settings: Record<string, string>): string {
 
 /** Exports the web app into a folder, unless that folder was made from the same sources and settings. */
 export async function buildWeb(folder = 'dist', settings: Record<string, string> = {}): Promise<void> {
+  publishBarcodeReader();
   const stamp = stampOf(settings);
   const stampFile = join(STAMPS, folder);
   const isBuilt = existsSync(join(folder, 'index.html')) && existsSync(stampFile);

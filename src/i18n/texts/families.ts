@@ -20,6 +20,8 @@ import { updates } from './app/updates';
 import { label } from './barcode/label';
 import { proposals } from './barcode/proposals';
 import { scan } from './barcode/scan';
+import { scanner } from './barcode/scanner';
+import { teaching } from './barcode/teaching';
 import { effort } from './body/effort';
 import { goal } from './body/goal';
 import { health } from './body/health';
@@ -70,6 +72,8 @@ export const FAMILIES = [
   label,
   proposals,
   scan,
+  scanner,
+  teaching,
   effort,
   goal,
   health,

@@ -1,5 +1,18 @@
 const en = {
+  cameraModes: 'Camera mode',
+  modePhoto: 'Photo',
   modeBarcode: 'Barcode',
+  plateHint: 'Fit the whole plate in the frame',
+  shutter: 'Shutter',
+  logging: 'Logging…',
+  library: 'Library',
+  oneShutter: 'One shutter logs it',
+  captureNativeBody: 'No confirm screen. The plate is saved, then foods are guessed.',
+
+  cameraAskAgainNote: 'The camera was not allowed. Press Try again to be asked once more, or choose a photo.',
+  cameraDenied:
+    'Camera access is blocked. In Safari tap aA → Website Settings → Camera → Allow, or iOS Settings → Safari → Camera. You can still choose a photo from the library.',
+  cameraOpenFail: 'Could not open the camera. Try the library.',
 
   photoTooSmall: 'That photo is too small. Fill the frame with the plate.',
   photoUnreadable: 'Could not use that photo. Try another picture of the plate.',
@@ -10,7 +23,21 @@ const en = {
 };
 
 const el: typeof en = {
+  cameraModes: 'Λειτουργία κάμερας',
+  modePhoto: 'Φωτογραφία',
   modeBarcode: 'Barcode',
+  plateHint: 'Βάλε όλο το πιάτο μέσα στο κάδρο',
+  shutter: 'Λήψη',
+  logging: 'Το καταγράφω…',
+  library: 'Συλλογή',
+  oneShutter: 'Μία λήψη και καταγράφηκε',
+  captureNativeBody: 'Χωρίς επιβεβαίωση. Το πιάτο αποθηκεύεται και μετά αναγνωρίζονται οι τροφές.',
+
+  cameraAskAgainNote:
+    'Δεν δόθηκε άδεια για την κάμερα. Πάτα «Δοκίμασε ξανά» για να ερωτηθείς πάλι, ή διάλεξε μια φωτογραφία.',
+  cameraDenied:
+    'Η πρόσβαση στην κάμερα είναι μπλοκαρισμένη. Στο Safari πάτα aA → Website Settings → Camera → Allow, ή στο iOS Settings → Safari → Camera. Μπορείς πάντως να διαλέξεις φωτογραφία από τη συλλογή.',
+  cameraOpenFail: 'Η κάμερα δεν άνοιξε. Δοκίμασε από τη συλλογή.',
 
   photoTooSmall: 'Η φωτογραφία είναι πολύ μικρή. Γέμισε το κάδρο με το πιάτο.',
   photoUnreadable: 'Αυτή η φωτογραφία δεν διαβάζεται. Δοκίμασε άλλη φωτογραφία του πιάτου.',

@@ -5,6 +5,7 @@ import {
   MIN_IMAGE_EDGE_PX,
   TARGET_IMAGE_BYTES,
 } from '@/lib/config/constants';
+import { fitWithin } from '@/platform/photos/fitWithin';
 import { images } from '@/platform/photos/images';
 import type { ImageSize, Jpeg } from '@/platform/photos/images.port';
 import { fileSize } from './files';
@@ -57,19 +58,13 @@ function rejectAsUnreadable(cause: unknown): never {
   throw new PhotoRejectedError('unreadable', { cause });
 }
 
-function scaledDimensions(width: number, height: number, longestEdge: number): ImageSize {
-  const pixels = (side: number) => Math.max(1, Math.round(side));
-  const scale = Math.min(1, longestEdge / Math.max(pixels(width), pixels(height)));
-  return { width: pixels(pixels(width) * scale), height: pixels(pixels(height) * scale) };
-}
-
 /** Cameras and pickers report 0, 1 or nothing for a side that they don't know. A guess would distort the photo. */
-async function realSize(uri: string, width = 0, height = 0): Promise<ImageSize> {
-  return width > 1 && height > 1 ? { width, height } : images.measure(uri);
+export async function realSize(uri: string, width = 0, height = 0): Promise<ImageSize> {
+  return width > 1 && height > 1 ? { width, height } : images.measure(uri).catch(rejectAsUnreadable);
 }
 
 async function compressOnce({ uri, width, height }: Jpeg, { edge, quality }: Pass): Promise<PreparedPhoto> {
-  const target = scaledDimensions(width, height, edge);
+  const target = fitWithin({ width, height }, edge);
   const fits = target.width === width && target.height === height;
   const jpeg = await images.toJpeg(uri, quality, fits ? undefined : target);
   return { uri: jpeg.uri, width: jpeg.width, height: jpeg.height, byteLength: (await fileSize(jpeg.uri)) ?? undefined };
@@ -77,7 +72,7 @@ async function compressOnce({ uri, width, height }: Jpeg, { edge, quality }: Pas
 
 /** Compresses a photo to within the limits. Rejects only with a `PhotoRejectedError`. */
 export async function prepareCapturedPhoto(uri: string, width?: number, height?: number): Promise<PreparedPhoto> {
-  const size = await realSize(uri, width, height).catch(rejectAsUnreadable);
+  const size = await realSize(uri, width, height);
   rejectIfTooSmall(size.width, size.height);
 
   const first = await compressOnce({ uri, ...size }, FIRST_PASS).catch(rejectAsUnreadable);

@@ -1,0 +1,40 @@
+const en = {
+  teachTitle: (code: string) => `Which product is barcode ${code}?`,
+  teachBody:
+    'Search for it below and pick it. It goes into your diary now; once checked, this barcode opens it for everyone.',
+  teachNotNow: 'Not now',
+
+  teachOfferTitle: (code: string) => `We didn’t know barcode ${code}.`,
+  teachOfferBody:
+    'Looking for that same pack? Say so and pick it below. Once checked, every scan of the barcode will find it.',
+  teachOfferYes: 'Yes, that’s the one',
+
+  relinkTitle: (code: string) => `Which is the right product for barcode ${code}?`,
+  relinkBody: 'Search for it below and pick it. It is sent to be checked; until then the barcode stays as it is.',
+  relinkKeep: 'Leave it as it is',
+  relinkCantFind: 'I can’t find it in the list',
+  relinkDropAsk: 'Report that this barcode is not the product it opened?',
+  relinkDropYes: 'Yes, report it',
+};
+
+const el: typeof en = {
+  teachTitle: (code) => `Ποιο προϊόν είναι το barcode ${code};`,
+  teachBody:
+    'Ψάξε το παρακάτω και διάλεξέ το. Μπαίνει τώρα στο ημερολόγιό σου· μόλις ελεγχθεί, αυτό το barcode θα το ανοίγει για όλους.',
+  teachNotNow: 'Όχι τώρα',
+
+  teachOfferTitle: (code) => `Δεν ξέραμε το barcode ${code}.`,
+  teachOfferBody:
+    'Ψάχνεις το ίδιο προϊόν; Πες το μας και διάλεξέ το παρακάτω. Μόλις ελεγχθεί, κάθε σκανάρισμα του barcode θα το βρίσκει.',
+  teachOfferYes: 'Ναι, αυτό ψάχνω',
+
+  relinkTitle: (code) => `Ποιο είναι το σωστό προϊόν για το barcode ${code};`,
+  relinkBody: 'Ψάξε το παρακάτω και διάλεξέ το. Θα σταλεί για έλεγχο· ως τότε το barcode μένει όπως είναι.',
+  relinkKeep: 'Άφησέ το όπως είναι',
+  relinkCantFind: 'Δεν το βρίσκω στη λίστα',
+  relinkDropAsk: 'Να αναφερθεί ότι αυτό το barcode δεν είναι το προϊόν που άνοιξε;',
+  relinkDropYes: 'Ναι, ανάφερέ το',
+};
+
+/** Telling the app which product a barcode stands for. */
+export const teaching = { en, el };
