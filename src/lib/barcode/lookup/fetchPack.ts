@@ -1,0 +1,38 @@
+import * as v from 'valibot';
+import type { Food } from '@/lib/catalog/food';
+import type { FoodAccess } from '@/lib/diary/store/repository';
+import { shelfForBarcode } from '@/lib/prices/foodPrices';
+import { normalizeBarcode } from '../barcode';
+import { askOffSearch } from './offRequest';
+import { packFood } from './packFood';
+import { OffPackSchema } from './parsePack';
+
+export type PackMiss = 'unknown' | 'unreachable';
+
+/** Fetches a canonical code's pack and stores it as a food. `afresh` passes over what the service remembers. */
+export async function fetchPack(code: string, repository: FoodAccess, afresh = false): Promise<Food | PackMiss> {
+  const shelfRow = shelfForBarcode(code);
+  const reply = await askOffSearch({ barcode: code, ...(afresh && { retry: '1' }) });
+  if (!reply) return 'unreachable';
+  const pack = v.safeParse(OffPackSchema, reply.product);
+  if (!pack.success) return reply.product ? 'unreachable' : 'unknown';
+
+  const food = packFood(pack.output, code, await shelfRow);
+  await repository.upsertFood(food);
+  return food;
+}
+
+/** Brings the stored food of a barcode up to date. Never fails. */
+export async function refreshBarcode(raw: string, repository: FoodAccess): Promise<'updated' | PackMiss> {
+  const code = normalizeBarcode(raw);
+  if (!code) return 'unreachable';
+  const fetched = await fetchPack(code, repository).catch((): PackMiss => 'unreachable');
+  return typeof fetched === 'string' ? fetched : 'updated';
+}
+
+/** For a user who doubts a pack's values. */
+export async function lookupBarcodeAgain(raw: string, repository: FoodAccess): Promise<Food | null> {
+  const code = normalizeBarcode(raw);
+  const fetched = code && (await fetchPack(code, repository, true));
+  return typeof fetched === 'string' ? null : fetched;
+}

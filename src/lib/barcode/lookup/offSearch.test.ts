@@ -1,0 +1,31 @@
+import { expect, test } from 'vitest';
+import { refusal, scriptService } from '@/lib/cloud/testing/scriptedService';
+import { openDiary } from '@/lib/diary/actions/testing/diary';
+import { aPack } from '../testing/packs';
+import { cacheOffHits, fetchOffSearch } from './offSearch';
+
+test('an answer, even an empty one, serves every query that folds alike', async () => {
+  const sent = scriptService(
+    Response.json({ products: [aPack(), { nameEn: 'No values' }] }),
+    Response.json({ products: [] }),
+  );
+  expect(await fetchOffSearch(' Πίνδος & Co ')).toEqual([aPack()]);
+  expect(await fetchOffSearch('ΠΙΝΔΟΣ & co')).toEqual([aPack()]);
+  for (const query of ['nothing', 'Nothing', ' ?! ']) expect(await fetchOffSearch(query)).toEqual([]);
+  expect(sent.map(({ url }) => new URL(url).searchParams.get('q'))).toEqual(['Πίνδος & Co', 'nothing']);
+});
+
+test('a failure is told from no hits, and is not remembered', async () => {
+  const failures = [new Error('Offline'), refusal(429), Response.json({ reachable: false, products: [] })];
+  scriptService(...failures, Response.json({ products: [aPack()] }));
+  for (const _failure of failures) expect(await fetchOffSearch('tahini')).toBeNull();
+  expect(await fetchOffSearch('tahini')).toHaveLength(1);
+});
+
+test('hits are stored as foods, each once', async () => {
+  const { repository } = await openDiary();
+  const bar = aPack({ nameEn: 'Sesame bar', barcode: null });
+  const foods = await cacheOffHits(repository, [bar, aPack(), bar]);
+  expect(foods.map(({ nameEn }) => nameEn)).toEqual(['Sesame bar', 'Sheep yogurt']);
+  expect(await repository.listFoods()).toEqual(foods);
+});
