@@ -23,11 +23,15 @@ import { scan } from './barcode/scan';
 import { scanner } from './barcode/scanner';
 import { teaching } from './barcode/teaching';
 import { effort } from './body/effort';
+import { effortReasons } from './body/effortReasons';
 import { goal } from './body/goal';
+import { goalPage } from './body/goalPage';
 import { health } from './body/health';
+import { pace } from './body/pace';
 import { plan } from './body/plan';
 import { planForm } from './body/planForm';
 import { progress } from './body/progress';
+import { target } from './body/target';
 import { addFood } from './diary/addFood';
 import { crepe } from './diary/crepe';
 import { log } from './diary/log';
@@ -75,11 +79,15 @@ export const FAMILIES = [
   scanner,
   teaching,
   effort,
+  effortReasons,
   goal,
+  goalPage,
   health,
+  pace,
   plan,
   planForm,
   progress,
+  target,
   addFood,
   crepe,
   log,
