@@ -19,8 +19,11 @@ const en = {
 
   shopAtChains: (count: number) => `at ${counted(count, 'chain', 'chains')}`,
   shopPieces: 'pcs',
+  shopAdd: 'Add to basket',
+  shopCompare: 'Compare',
   shopLess: 'One less',
   shopMore: 'One more',
+  organicBadge: 'Organic',
   veganBadge: 'Vegan',
   badgeLegendTitle: 'What the badges mean',
 
@@ -50,8 +53,11 @@ const el: typeof en = {
 
   shopAtChains: (count) => `σε ${counted(count, 'αλυσίδα', 'αλυσίδες')}`,
   shopPieces: 'τεμ.',
+  shopAdd: 'Στο καλάθι',
+  shopCompare: 'Σύγκριση',
   shopLess: 'Ένα λιγότερο',
   shopMore: 'Ένα ακόμη',
+  organicBadge: 'Βιολογικό',
   veganBadge: 'Vegan',
   badgeLegendTitle: 'Τι σημαίνουν τα σήματα',
 

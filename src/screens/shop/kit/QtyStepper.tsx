@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native';
+import { useT } from '@/i18n/useT';
+import { useBasket } from '@/lib/prices/basket/useBasket';
+import { Touchable } from '@/ui/controls/Touchable';
+import { Icon } from '@/ui/icon/Icon';
+import { Text } from '@/ui/text/Text';
+import { colors, radius, sans, tabular } from '@/ui/theme/tokens';
+import { useBasketQty } from './useBasketQty';
+
+interface QtyStepperProps {
+  /** The shelf product. */
+  id: string;
+  compact?: boolean;
+  /** Takes the whole width that it is given. */
+  block?: boolean;
+}
+
+export function QtyStepper({ id, compact, block }: QtyStepperProps) {
+  const t = useT();
+  const qty = useBasketQty(id);
+  const add = () => useBasket.getState().add(id);
+  const takeOne = () => useBasket.getState().setQty(id, qty - 1);
+
+  if (qty === 0) {
+    return (
+      <Touchable aria-label={t.shopAdd} onPress={add} hitSlop={12} style={[styles.add, block && styles.blockAdd]}>
+        <Icon name="add" size={block ? 20 : 24} color={colors.oliveDark} />
+      </Touchable>
+    );
+  }
+
+  const step = { hitSlop: 6, style: [styles.step, compact && block && styles.narrowStep] };
+  return (
+    <View style={[styles.pill, compact && styles.compactPill, block && styles.blockPill]}>
+      <Touchable {...step} aria-label={t.shopLess} onPress={takeOne}>
+        <Icon name={qty === 1 ? 'trash-outline' : 'remove'} size={17} color={colors.onAccent} />
+      </Touchable>
+      <Text aria-live="polite" style={styles.qty}>
+        {qty}
+      </Text>
+      <Touchable {...step} aria-label={t.shopMore} onPress={add}>
+        <Icon name="add" size={19} color={colors.onAccent} />
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  add: {
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.pill,
+    borderWidth: 1,
+    borderColor: colors.sage,
+    backgroundColor: colors.oliveSoft,
+  },
+  blockAdd: { width: 32, height: 32, alignSelf: 'center' },
+  pill: {
+    height: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderRadius: radius.pill,
+    backgroundColor: colors.oliveFill,
+  },
+  compactPill: { height: 36 },
+  blockPill: { alignSelf: 'stretch', justifyContent: 'space-between' },
+  step: { width: 34, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
+  narrowStep: { width: 28 },
+  qty: { ...sans(15, 'bold'), ...tabular, minWidth: 18, textAlign: 'center', color: colors.onAccent },
+});

@@ -1,0 +1,6 @@
+import { useBasket } from '@/lib/prices/basket/useBasket';
+
+/** 0 for a product that isn't in the basket. A change to another line does not redraw the caller. */
+export function useBasketQty(id: string): number {
+  return useBasket(({ lines }) => lines.find((line) => line.id === id)?.qty ?? 0);
+}
