@@ -4,6 +4,8 @@ const en = {
   search: 'Search',
   searchFoodsPlaceholder: 'Search — Vitaline, ΦΑΓΕ, ψωμί, Lidl…',
   recentFoods: 'Recent',
+  lookingUpOff: 'No local match — looking up Open Food Facts…',
+  offNoResults: 'Open Food Facts had nothing for that. Try a brand or a shorter name.',
   noFoodMatches: 'No matches. Try a Greek dish name or a supermarket brand.',
   addFoodQuick: (name: string) => `Add ${name}`,
 };
@@ -14,6 +16,8 @@ const el: typeof en = {
   search: 'Αναζήτηση',
   searchFoodsPlaceholder: 'Αναζήτηση — Vitaline, ΦΑΓΕ, ψωμί, Lidl…',
   recentFoods: 'Πρόσφατα',
+  lookingUpOff: 'Δεν υπάρχει στη συσκευή — ψάχνω στο Open Food Facts…',
+  offNoResults: 'Το Open Food Facts δεν είχε κάτι για αυτό. Δοκίμασε μια μάρκα ή πιο σύντομο όνομα.',
   noFoodMatches: 'Δεν βρέθηκε κάτι. Δοκίμασε το όνομα ενός ελληνικού φαγητού ή μια μάρκα του σούπερ μάρκετ.',
   addFoodQuick: (name) => `Προσθήκη: ${name}`,
 };

@@ -12,6 +12,13 @@ import type { RowActions } from './useRowActions';
 
 const SKELETON_ROWS = [1, 2, 3, 4, 5, 6];
 
+const NOTHING_LISTED = {
+  idle: 'noFoodMatches',
+  looking: 'lookingUpOff',
+  none: 'offNoResults',
+  unreachable: 'scanUnreachable',
+} as const;
+
 interface ResultListProps {
   result: SearchResult | null;
   actions: RowActions;
@@ -30,12 +37,12 @@ export const ResultList = memo(function ResultList({ result, actions }: ResultLi
     );
   }
 
-  const { foods, query } = result;
+  const { foods, query, lookup } = result;
   const asked = query.trim() !== '';
   if (foods.length === 0) {
     return asked ? (
       <Muted role="status" style={styles.status}>
-        {t.noFoodMatches}
+        {t[NOTHING_LISTED[lookup]]}
       </Muted>
     ) : null;
   }

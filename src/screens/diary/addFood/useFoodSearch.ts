@@ -1,6 +1,8 @@
 import { startTransition, useEffect, useState } from 'react';
+import { cacheOffHits, fetchOffSearch, OFF_LOOKUP_DEBOUNCE_MS } from '@/lib/barcode/lookup/offSearch';
 import type { Food } from '@/lib/catalog/food';
 import { loadCatalogFoods } from '@/lib/catalog/load/catalog';
+import { shouldLookupOff, withOffHits } from '@/lib/catalog/search/offHits';
 import { searchReady } from '@/lib/catalog/search/warmSearch';
 import { getRepository } from '@/lib/diary/store/openRepository';
 import { track } from '@/lib/usage/track';
@@ -13,23 +15,25 @@ export interface SearchResult {
   foods: Food[];
   /** The query that these foods answer, which lags behind the one being typed. */
   query: string;
+  /** How asking the open food database stands. "none" means that it answered with nothing. */
+  lookup: 'idle' | 'looking' | 'none' | 'unreachable';
 }
 
-const NOTHING: SearchResult = { foods: [], query: '' };
+const NOTHING: SearchResult = { foods: [], query: '', lookup: 'idle' };
 
 async function search(query: string): Promise<SearchResult> {
   // Ahead of the warm-up, a search would do all of that work in one stretch, while the user types.
   if (query) await searchReady(await loadCatalogFoods());
-  return { foods: await getRepository().searchFoods(query), query };
+  const foods = await getRepository().searchFoods(query);
+  return { foods, query, lookup: shouldLookupOff(query, foods) ? 'looking' : 'idle' };
 }
 
-function useTrackSettled(result: SearchResult | null): void {
+function useTrackSettled({ foods, query }: SearchResult): void {
   useEffect(() => {
-    const { foods, query } = result ?? NOTHING;
     if (query.trim().length < SHORTEST_TRACKED_QUERY) return;
     const timer = setTimeout(() => track('search', { query: query.trim(), results: foods.length }), SETTLED_MS);
     return () => clearTimeout(timer);
-  }, [result]);
+  }, [foods, query]);
 }
 
 /** The foods for what is typed; null until the first answer. Recent foods are read again at each return into view. */
@@ -41,18 +45,33 @@ export function useFoodSearch(typed: string, focused: boolean): SearchResult | n
     if (resting) return;
     let isCurrent = true;
 
-    async function run() {
-      const found = await search(typed).catch(() => null);
+    function show(found: SearchResult | null) {
       if (isCurrent) startTransition(() => setResult((shown) => found ?? shown ?? NOTHING));
     }
 
-    const timer = setTimeout(run, typed ? TYPING_PAUSE_MS : 0);
+    async function lookFurther(local: SearchResult) {
+      const packs = await fetchOffSearch(typed);
+      if (!isCurrent) return;
+      if (!packs?.length) return show({ ...local, lookup: packs ? 'none' : 'unreachable' });
+      const hits = await cacheOffHits(getRepository(), packs);
+      show({ ...local, foods: withOffHits(local.foods, hits, typed), lookup: 'idle' });
+    }
+
+    async function run() {
+      const local = await search(typed).catch(() => null);
+      show(local);
+      if (!isCurrent || local?.lookup !== 'looking') return;
+      const giveUp = () => show({ ...local, lookup: 'unreachable' });
+      timer = setTimeout(() => lookFurther(local).catch(giveUp), OFF_LOOKUP_DEBOUNCE_MS);
+    }
+
+    let timer = setTimeout(run, typed ? TYPING_PAUSE_MS : 0);
     return () => {
       isCurrent = false;
       clearTimeout(timer);
     };
   }, [typed, resting]);
 
-  useTrackSettled(result);
+  useTrackSettled(result ?? NOTHING);
   return result;
 }
