@@ -5,6 +5,8 @@ import type { CameraProps, CameraStage, CameraStatus } from '@/platform/camera/c
 
 const STARTING: CameraStatus = { stage: 'starting', hasTorch: false };
 
+export type CameraTrouble = Exclude<CameraStage, 'starting' | 'live'>;
+
 export interface Torch {
   on: boolean;
   toggle(): void;
@@ -14,6 +16,8 @@ export interface Camera {
   access: CameraAccess;
   /** As the view last reported it; it outlasts the view. */
   stage: CameraStage;
+  /** The stage, when it is one in which the view shows nothing. */
+  trouble: CameraTrouble | null;
   /** Null when the camera has none. */
   torch: Torch | null;
   restart(): void;
@@ -31,6 +35,7 @@ export function useCamera(wanted = true): Camera {
   return {
     access,
     stage,
+    trouble: stage === 'starting' || stage === 'live' ? null : stage,
     torch: hasTorch ? { on: torchOn, toggle: () => setTorchOn(!torchOn) } : null,
     restart() {
       setStatus(STARTING);

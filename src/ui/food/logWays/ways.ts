@@ -7,6 +7,10 @@ export type Way = 'scan' | 'search' | 'describe';
 /** The search whose pick becomes a new meal on the viewed day. */
 export const SEARCH_ROUTE = '/add-food?key=today';
 
+function openScanner(): void {
+  router.push('/scan');
+}
+
 function openSearch(): void {
   keyboard.prime();
   arrival.arriveSoftly(() => router.push(SEARCH_ROUTE));
@@ -17,6 +21,7 @@ function openDescription(): void {
 }
 
 export const LOG_WAYS = [
+  { way: 'scan', icon: 'barcode-outline', label: 'logWayScan', hint: 'logWayScanHint', open: openScanner },
   { way: 'search', icon: 'search', label: 'logWaySearch', hint: 'logWaySearchHint', open: openSearch },
   {
     way: 'describe',

@@ -1,0 +1,35 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { router } from 'expo-router';
+import { useRef } from 'react';
+import type { Food } from '@/lib/catalog/food';
+import { logFoodAsMeal } from '@/lib/diary/actions/logFoods';
+import { hrefOf } from '@/shell/navigation/path';
+import { useGoBack } from '@/shell/navigation/useGoBack';
+import { productOfLink } from './productOfLink';
+import type { BarcodeScannerProps } from './scanner/BarcodeScanner';
+
+type ScanRoutes = Required<Pick<BarcodeScannerProps, 'onFound' | 'onCancel' | 'onTeach' | 'onAddLabel'>>;
+
+/** Where a scan leads. Each move replaces the scanner, so that going back never returns to it. */
+export function useScanRoutes(): ScanRoutes {
+  const queryClient = useQueryClient();
+  // Stays set: the camera still sees the code while the screen leaves, and must not log it twice.
+  const leaving = useRef(false);
+
+  async function log(food: Food) {
+    const logged = await logFoodAsMeal(food, queryClient).catch(() => null);
+    router.replace(logged ? `/meal/${logged.mealId}` : hrefOf(`/product/${food.id}`));
+  }
+
+  return {
+    async onFound(food, link) {
+      if (leaving.current) return;
+      leaving.current = true;
+      if (link) router.replace(productOfLink(food, link));
+      else await log(food);
+    },
+    onTeach: (code) => router.replace({ pathname: '/add-food', params: { key: 'scan', teach: code } }),
+    onAddLabel: (code) => router.replace(hrefOf(`/pack?code=${code}`)),
+    onCancel: useGoBack(),
+  };
+}
