@@ -10,11 +10,11 @@ export interface SideDrag {
   takes(dx: number, dy: number): boolean;
   /** Whether the touch is lost to something else, whatever it does from here on. */
   givesUp?(dx: number, dy: number): boolean;
-  onStart(): void;
-  onMove(dx: number): void;
+  onStart?(): void;
+  onMove?(dx: number): void;
   /** The speed is in points a second. */
   onRelease(dx: number, vx: number): void;
-  onCancel(): void;
+  onCancel?(): void;
 }
 
 /** The handlers of a view that is dragged sideways, by finger or mouse. Its style needs `gestures.sideDragSurface`. */
@@ -26,7 +26,7 @@ export function sideDrag(drag: SideDrag): GestureResponderHandlers {
 
   function follow(dx: number) {
     movedAt = Date.now();
-    drag.onMove(lead + dx);
+    drag.onMove?.(lead + dx);
   }
 
   return PanResponder.create({
@@ -40,7 +40,7 @@ export function sideDrag(drag: SideDrag): GestureResponderHandlers {
       return !lost && drag.takes(dx, dy);
     },
     onPanResponderGrant() {
-      drag.onStart();
+      drag.onStart?.();
       follow(0);
     },
     onPanResponderMove: (_event, { dx }) => follow(dx),
@@ -49,6 +49,6 @@ export function sideDrag(drag: SideDrag): GestureResponderHandlers {
       drag.onRelease(lead + dx, Date.now() - movedAt < AT_REST_MS ? vx * 1000 : 0);
     },
     onPanResponderTerminationRequest: () => false,
-    onPanResponderTerminate: () => drag.onCancel(),
+    onPanResponderTerminate: () => drag.onCancel?.(),
   }).panHandlers;
 }

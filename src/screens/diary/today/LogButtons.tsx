@@ -4,6 +4,7 @@ import { useT } from '@/i18n/useT';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Dialog } from '@/ui/dialog/Dialog';
 import { LogWayList } from '@/ui/food/logWays/LogWayList';
+import { PhotoIntakeTrigger } from '@/ui/food/logWays/PhotoIntakeTrigger';
 import { Icon } from '@/ui/icon/Icon';
 import { colors, radius, raised, shadows, space, touches } from '@/ui/theme/tokens';
 
@@ -16,6 +17,10 @@ interface LogButtonsProps {
 
 function plusStyle({ pressed }: PressableStateCallbackType) {
   return [styles.button, styles.plus, pressed && styles.pressed];
+}
+
+function cameraStyle({ pressed }: PressableStateCallbackType) {
+  return [styles.button, styles.camera, pressed && styles.pressed];
 }
 
 /** The floating buttons of a day that has meals, and the sheet that "+" opens. */
@@ -36,6 +41,14 @@ export function LogButtons({ lifted }: LogButtonsProps) {
         >
           <Icon name="add" size={30} color={colors.oliveDark} />
         </Touchable>
+        <PhotoIntakeTrigger
+          accessibilityLabel={t.openCamera}
+          pressedOpacity={1}
+          style={cameraStyle}
+          testID="photo-camera-today"
+        >
+          <Icon name="camera" size={28} color={colors.onAccent} />
+        </PhotoIntakeTrigger>
       </View>
       <Dialog visible={sheetOpen} onClose={closeSheet} size="sheet" title={t.logSheetTitle} testID="log-sheet">
         <ScrollView>
@@ -50,5 +63,6 @@ const styles = StyleSheet.create({
   buttons: { position: 'absolute', right: space.md, bottom: space.md, flexDirection: 'row', gap: space.sm },
   button: { width: 60, height: 60, alignItems: 'center', justifyContent: 'center', borderRadius: radius.pill },
   plus: { ...raised, ...shadows.lift, borderColor: colors.lineStrong },
+  camera: { ...shadows.fab, backgroundColor: colors.clayFill },
   pressed: { transform: [{ scale: 0.94 }] },
 });

@@ -4,6 +4,7 @@ import { LogWayList } from '@/ui/food/logWays/LogWayList';
 import { Headline } from '@/ui/text/Headline';
 import { Muted } from '@/ui/text/Muted';
 import { space } from '@/ui/theme/tokens';
+import { PhotoWay } from './PhotoWay';
 
 interface LogWaysProps {
   isToday: boolean;
@@ -20,6 +21,7 @@ export function LogWays({ isToday }: LogWaysProps) {
         </Headline>
         <Muted>{isToday ? t.logWaysBody : t.logWaysPastBody}</Muted>
       </View>
+      <PhotoWay />
       <LogWayList />
     </View>
   );
