@@ -19,6 +19,7 @@ interface HeroCaptionProps {
   meal: Meal;
   title: string;
   onEditTime: () => void;
+  onHeight: (height: number) => void;
 }
 
 function timeLine({ mealSlot, loggedAt, localDate }: Meal, t: StringTable, locale: UiLocale): string {
@@ -30,7 +31,7 @@ function otherName({ dishNameEl, dishNameEn }: Meal, locale: UiLocale): string |
   return dishNameEl && dishNameEl !== dishNameEn && !hidesOtherName(locale, dishNameEl) ? dishNameEn : null;
 }
 
-export function HeroCaption({ meal, title, onEditTime }: HeroCaptionProps) {
+export function HeroCaption({ meal, title, onEditTime, onHeight }: HeroCaptionProps) {
   const t = useT();
   const locale = useUiLocale();
   const analyzing = meal.status === 'analyzing';
@@ -38,7 +39,10 @@ export function HeroCaption({ meal, title, onEditTime }: HeroCaptionProps) {
   const subtitle = analyzing ? null : otherName(meal, locale);
 
   return (
-    <View style={[styles.caption, touches.childrenOnly]}>
+    <View
+      style={[styles.caption, touches.childrenOnly]}
+      onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
+    >
       <Touchable
         accessibilityHint={t.mealWhenTitle}
         disabled={awaitsReading}

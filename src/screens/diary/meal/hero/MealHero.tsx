@@ -1,4 +1,5 @@
 import { router } from 'expo-router';
+import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useT } from '@/i18n/useT';
@@ -10,6 +11,7 @@ import type { Meal } from '@/lib/diary/records';
 import { Touchable } from '@/ui/controls/Touchable';
 import { FoodPicture } from '@/ui/food/FoodPicture';
 import { useWideLayout } from '@/ui/page/useWideLayout';
+import { LIGHT } from '@/ui/theme/palettes';
 import { space, touches } from '@/ui/theme/tokens';
 import { PhotoScan } from '../analysis/PhotoScan';
 import { HeroBar } from './HeroBar';
@@ -20,6 +22,9 @@ import { Scrim } from './Scrim';
 export const SHEET_OVERLAP = 26;
 
 const HEIGHT = { phone: 300, wide: 440 };
+
+/** The lower scrim reaches this far beyond the caption's own height, so that a long title stays readable too. */
+const SCRIM_BEYOND_CAPTION = 130;
 
 interface MealHeroProps {
   meal: Meal;
@@ -38,6 +43,7 @@ export function MealHero({ meal, scrollY, onEditTime }: MealHeroProps) {
   const t = useT();
   const { top } = useSafeAreaInsets();
   const height = top + (useWideLayout() ? HEIGHT.wide : HEIGHT.phone);
+  const [captionHeight, setCaptionHeight] = useState(0);
   const photo = useMealPhoto(meal);
   const hasPhoto = mealHasPhoto(meal);
   const item = hasPhoto ? null : soleItem(meal);
@@ -60,22 +66,24 @@ export function MealHero({ meal, scrollY, onEditTime }: MealHeroProps) {
             packId={item?.packId}
             foodId={item?.foodId}
             kind={pictureKindFromMeal(meal)}
-            style={StyleSheet.absoluteFill}
+            style={styles.picture}
           />
           <Scrim edge="top" height={top + 96} strength={0.55} />
         </Animated.View>
-        <Scrim edge="bottom" height={170} strength={0.82} />
+        <Scrim edge="bottom" height={captionHeight + SCRIM_BEYOND_CAPTION} strength={0.82} />
         {analyzing && hasPhoto ? <PhotoScan /> : null}
       </Touchable>
       <View style={[styles.overlay, touches.childrenOnly, { top: top + space.xs }]}>
         <HeroBar meal={meal} title={title} />
-        <HeroCaption meal={meal} title={title} onEditTime={onEditTime} />
+        <HeroCaption meal={meal} title={title} onEditTime={onEditTime} onHeight={setCaptionHeight} />
       </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  // A drawing lets its ground show, which has to be dark under the light caption.
+  picture: { position: 'absolute', inset: 0, backgroundColor: LIGHT.oliveMid },
   overlay: {
     position: 'absolute',
     right: space.md,

@@ -1,0 +1,108 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { noteLabelFound } from '@/lib/barcode/label/foundLabels';
+import { aFood } from '@/lib/catalog/testing/foods';
+import { labelsOf, openDiary } from '../actions/testing/diary';
+import { cachedMeal } from '../queries/cache';
+import { mealQuery } from '../queries/reads';
+import type { Meal } from '../records';
+import { aMeal, anItem } from '../testing/meals';
+import { createMealEditor } from './mealEditor';
+import { addFood, removeItems, setItems, setPortion } from './plate';
+
+const BREAD = anItem({ label: 'Bread', foodId: 'bread' });
+const FETA = aFood({ id: 'feta', nameEn: 'Feta', nameEl: null });
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+async function editing(fields: Partial<Meal> = {}) {
+  const meal = aMeal({ items: [BREAD], ...fields });
+  const diary = await openDiary(meal);
+  await diary.queryClient.fetchQuery(mealQuery(meal.id));
+  const onFailure = vi.fn();
+
+  async function storedAfter(ms: number) {
+    await vi.advanceTimersByTimeAsync(ms);
+    return diary.repository.getMeal(meal.id);
+  }
+  return { ...diary, onFailure, storedAfter, editor: createMealEditor(meal.id, diary.queryClient, onFailure) };
+}
+
+test('a burst of adjustments is saved once, after its last, and a preview never', async () => {
+  const { editor, storedAfter, pushed } = await editing({ portionSource: 'model_guess' });
+  editor.adjust(setPortion(0.75));
+  await storedAfter(300);
+  editor.adjust(setPortion(0.5));
+  editor.preview(setPortion(0.1));
+
+  expect(await storedAfter(399)).toMatchObject({ userPortion: 1 });
+  expect(await storedAfter(1)).toMatchObject({ userPortion: 0.5, portionSource: 'user' });
+  expect(pushed).toHaveBeenCalledOnce();
+  expect(editor.unsaved.getState().draft).toBeNull();
+});
+
+test('foods added just after an adjustment are saved with it, and not overwritten', async () => {
+  const { editor, storedAfter, queryClient } = await editing();
+  editor.adjust(setPortion(0.5));
+  editor.changeList(addFood(FETA, 30));
+  editor.changeList(removeItems(({ id }) => id === BREAD.id));
+  expect(cachedMeal(queryClient, 'meal-1')).toMatchObject({ userPortion: 0.5, items: [{ label: 'Feta' }] });
+
+  expect(await storedAfter(1000)).toMatchObject({ userPortion: 0.5, items: [{ label: 'Feta' }] });
+});
+
+test('a meal needs foods once its last is removed, and is logged again when it comes back', async () => {
+  const { editor, storedAfter } = await editing();
+  editor.changeList(setItems([]));
+  expect(await storedAfter(0)).toMatchObject({ status: 'needs_manual' });
+  editor.changeList(setItems([BREAD]));
+  expect(await storedAfter(0)).toMatchObject({ status: 'logged' });
+});
+
+test('a queued meal stays in the queue until it has a food', async () => {
+  const { editor, storedAfter } = await editing({ status: 'queued', items: [] });
+  editor.adjust(setPortion(0.5));
+  expect(await storedAfter(400)).toMatchObject({ status: 'queued', userPortion: 0.5 });
+  editor.changeList(addFood(FETA, 30));
+  expect(await storedAfter(0)).toMatchObject({ status: 'logged', dishNameEn: 'Feta' });
+});
+
+test('a label that arrived meanwhile is not overwritten by the older copy of its item', async () => {
+  const { editor, storedAfter } = await editing({ id: 'relabelled', items: [{ ...BREAD, mealId: 'relabelled' }] });
+  editor.adjust(setPortion(0.5));
+  noteLabelFound('relabelled', 'bread', BREAD, { ...BREAD, kcalPer100g: 255 });
+  expect(await storedAfter(400)).toMatchObject({ items: [{ kcalPer100g: 255 }] });
+});
+
+test('a failed save is reported, and what it showed is taken back', async () => {
+  const { editor, storedAfter, repository, queryClient, onFailure, pushed } = await editing();
+  vi.spyOn(repository, 'editMeal').mockRejectedValueOnce(new Error('disk full'));
+  editor.changeList(addFood(FETA, 30));
+  await storedAfter(0);
+
+  expect(onFailure).toHaveBeenCalledOnce();
+  expect(pushed).not.toHaveBeenCalled();
+  expect(editor.unsaved.getState().draft).toBeNull();
+  expect(queryClient.getQueryState(mealQuery('meal-1').queryKey)?.isInvalidated).toBe(true);
+});
+
+test('a deletion drops the waiting save and every later one', async () => {
+  const { editor, storedAfter, repository } = await editing();
+  editor.adjust(setPortion(0.5));
+  const deletions = Promise.all([editor.deleteMeal(), editor.deleteMeal()]);
+  editor.changeList(addFood(FETA, 30));
+  expect(await deletions).toEqual([true, false]);
+
+  await repository.restoreMeal('meal-1');
+  expect(await storedAfter(1000)).toMatchObject({ userPortion: 1, items: [{ label: 'Bread' }] });
+});
+
+test('after a failed deletion, which is reported, edits are saved again', async () => {
+  const { editor, storedAfter, repository, onFailure } = await editing();
+  vi.spyOn(repository, 'softDeleteMeal').mockRejectedValueOnce(new Error('disk full'));
+  expect(await editor.deleteMeal()).toBe(false);
+  expect(onFailure).toHaveBeenCalledOnce();
+
+  editor.changeList(addFood(FETA, 30));
+  expect(labelsOf(await storedAfter(0))).toEqual(['Bread', 'Feta']);
+});
