@@ -4,12 +4,11 @@ import { localDateOf } from '@/lib/time/localDate';
 import { periodBounds, shiftPeriod } from '@/lib/time/period';
 import { dataUrlOf } from '../service/testing/records';
 import { mealFrom } from './support/diary';
+import { dragFingers, dragMouse } from './support/drags';
 import type { Person } from './support/people';
 import { test } from './support/test';
 
 const PHOTO_WIDTH = 390;
-
-type Spot = [x: number, y: number];
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const photoOn = (page: Page) => page.getByTestId('zoomable-image').getByRole('img').last();
@@ -41,28 +40,6 @@ async function openLunchOfThree(page: Page, person: Person): Promise<Meal> {
 async function expectPhotoAt(page: Page, scale: number, x: number): Promise<void> {
   const box = { width: expect.closeTo(scale * PHOTO_WIDTH, -1), x: expect.closeTo(x, -1) };
   await expect.poll(() => photoOn(page).boundingBox()).toMatchObject(box);
-}
-
-async function dragMouse(page: Page, from: Spot, to: Spot): Promise<void> {
-  await page.mouse.move(...from);
-  await page.mouse.down();
-  await page.mouse.move(...to, { steps: 8 });
-  await page.mouse.up();
-}
-
-/** Moves all the fingers at once, each from its first spot to its second. */
-async function dragFingers(page: Page, ...fingers: [Spot, Spot][]): Promise<void> {
-  const input = await page.context().newCDPSession(page);
-  for (let step = 0; step <= 8; step++) {
-    const between = (from: number, to: number) => from + ((to - from) * step) / 8;
-    const touchPoints = fingers.map(([from, to], id) => ({
-      id,
-      x: between(from[0], to[0]),
-      y: between(from[1], to[1]),
-    }));
-    await input.send('Input.dispatchTouchEvent', { type: step === 0 ? 'touchStart' : 'touchMove', touchPoints });
-  }
-  await input.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
 }
 
 test('a meal that is moved to last month is there once, with its photo, on two browsers', async ({

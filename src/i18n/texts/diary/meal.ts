@@ -46,8 +46,7 @@ const el: typeof en = {
   addIngredient: 'Προσθήκη υλικού',
   deleteFoodA11y: 'Διαγραφή τροφής',
   foodRemoved: (label) => `Αφαιρέθηκε: ${label}`,
-  usableProteinIncomplete: (usable, listed) =>
-    `Φυτική πρωτεΐνη: το σώμα αξιοποιεί περίπου ${usable} από τα ${listed} g.`,
+  usableProteinIncomplete: (usable, listed) => `Φυτική πρωτεΐνη: αξιοποιούνται περίπου ${usable} από τα ${listed} g.`,
 
   mealWhenTitle: 'Ποιο γεύμα, και πότε',
   mealWhenTime: 'Ώρα',

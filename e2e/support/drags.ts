@@ -1,0 +1,25 @@
+import type { Page } from '@playwright/test';
+
+export type Spot = [x: number, y: number];
+
+export async function dragMouse(page: Page, from: Spot, to: Spot): Promise<void> {
+  await page.mouse.move(...from);
+  await page.mouse.down();
+  await page.mouse.move(...to, { steps: 8 });
+  await page.mouse.up();
+}
+
+/** Moves all the fingers at once, each from its first spot to its second. */
+export async function dragFingers(page: Page, ...fingers: [Spot, Spot][]): Promise<void> {
+  const input = await page.context().newCDPSession(page);
+  for (let step = 0; step <= 8; step++) {
+    const between = (from: number, to: number) => from + ((to - from) * step) / 8;
+    const touchPoints = fingers.map(([from, to], id) => ({
+      id,
+      x: between(from[0], to[0]),
+      y: between(from[1], to[1]),
+    }));
+    await input.send('Input.dispatchTouchEvent', { type: step === 0 ? 'touchStart' : 'touchMove', touchPoints });
+  }
+  await input.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+}
