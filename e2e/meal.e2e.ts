@@ -36,7 +36,7 @@ const HANDS = [
 
 for (const { name, device, press, drag } of HANDS) {
   test(`the totals follow what ${name} changes, on the meal and on Today`, async ({ openDevice, newPerson }) => {
-    const meal = mealFrom({ 'staple:egg-boiled': 100, dakos: 200 });
+    const meal = mealFrom({ 'sm:egg-supermarket': 100, dakos: 200 });
     const [egg = 0, dakos = 0] = meal.items.map((item) => item.kcalPer100g / 100);
     const page = await openDevice(device);
     await (await newPerson({ meals: [meal] })).open(page);

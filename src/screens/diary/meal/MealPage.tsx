@@ -28,7 +28,8 @@ const END_ROOM = 32;
 /** Clears one undo bar. */
 const SECOND_BAR_LIFT = 68;
 
-export function MealPage({ meal, stored, editor, removal, timeSheet, askDeleteFood, deleteMeal }: OpenMeal) {
+export function MealPage(props: OpenMeal) {
+  const { meal, settled, stored, editor, removal, timeSheet, askDeleteFood, deleteMeal } = props;
   const t = useT();
   const insets = useSafeAreaInsets();
   const scrollY = useAnimatedValue(0);
@@ -58,7 +59,7 @@ export function MealPage({ meal, stored, editor, removal, timeSheet, askDeleteFo
             ) : (
               <>
                 <PortionBlock meal={meal} stored={stored} foodOf={foodOf} editor={editor} />
-                <FoodList meal={meal} foodOf={foodOf} editor={editor} onRemove={askDeleteFood} />
+                <FoodList meal={meal} settled={settled} foodOf={foodOf} editor={editor} onRemove={askDeleteFood} />
               </>
             )}
             <MealLinks meal={meal} onDelete={deleteMeal} />

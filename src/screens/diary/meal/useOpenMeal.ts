@@ -19,8 +19,10 @@ interface Removal {
 }
 
 export interface OpenMeal {
-  /** With the edits that are not saved yet. */
+  /** As it is shown: with the edits that are not saved yet, and with what a finger is trying out. */
   meal: Meal;
+  /** The same without that drag. */
+  settled: Meal;
   stored: Meal;
   editor: MealEditor;
   removal: { item: MealItem; undo(): void; forget(): void } | null;
@@ -52,12 +54,12 @@ export function useOpenMeal(mealId: string): { open: OpenMeal | null; isLoading:
 
   const stored = data ?? parting;
   if (!stored) return { open: null, isLoading };
-  const edited = { ...stored, ...draft };
-  const meal = { ...edited, ...preview?.(edited) };
+  const settled = { ...stored, ...draft };
+  const meal = { ...settled, ...preview?.(settled) };
 
   function askDeleteFood(item: MealItem) {
     lightPressFeedback();
-    setRemoval({ item, items: edited.items });
+    setRemoval({ item, items: settled.items });
     editor.changeList(removeItems(({ id }) => id === item.id));
   }
 
@@ -80,6 +82,7 @@ export function useOpenMeal(mealId: string): { open: OpenMeal | null; isLoading:
 
   const open: OpenMeal = {
     meal,
+    settled,
     stored,
     editor,
     removal: removal && {

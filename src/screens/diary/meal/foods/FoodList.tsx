@@ -13,12 +13,13 @@ import { FoodRow } from './FoodRow';
 
 interface FoodListProps {
   meal: Meal;
+  settled: Meal;
   foodOf: FoodOf;
   editor: MealEditor;
   onRemove: (item: MealItem) => void;
 }
 
-export function FoodList({ meal, foodOf, editor, onRemove }: FoodListProps) {
+export function FoodList({ meal, settled, foodOf, editor, onRemove }: FoodListProps) {
   const t = useT();
   const [editedId, setEditedId] = useState<string | null>(null);
 
@@ -47,6 +48,7 @@ export function FoodList({ meal, foodOf, editor, onRemove }: FoodListProps) {
           item={item}
           food={foodOf(item)}
           portion={meal.userPortion}
+          settled={settled}
           editor={editor}
           withMacros={visibleItems(meal).length > 1}
           editing={item.id === editedId}

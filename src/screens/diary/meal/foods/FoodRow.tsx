@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
+import type { Plate } from '@/lib/diary/edit/plate';
 import type { MealItem } from '@/lib/diary/records';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Icon } from '@/ui/icon/Icon';
@@ -10,11 +11,12 @@ import { FoodAnalysis } from './FoodAnalysis';
 import { FoodHead } from './FoodHead';
 
 interface FoodRowProps extends FoodAmountProps {
+  settled: Plate;
   withMacros: boolean;
   onRemove: (item: MealItem) => void;
 }
 
-export function FoodRow({ withMacros, onRemove, ...amount }: FoodRowProps) {
+export function FoodRow({ settled, withMacros, onRemove, ...amount }: FoodRowProps) {
   const t = useT();
   const { item, portion } = amount;
   const remove = () => onRemove(item);
@@ -34,7 +36,7 @@ export function FoodRow({ withMacros, onRemove, ...amount }: FoodRowProps) {
             <Icon name="trash-outline" size={20} color={colors.muted} />
           </Touchable>
         </View>
-        <FoodAnalysis item={item} portion={portion} macros={withMacros} />
+        <FoodAnalysis item={item} portion={portion} macros={withMacros} settled={settled} />
         <FoodAmount {...amount} />
       </View>
     </SwipeableRow>
