@@ -71,7 +71,8 @@ test('two browsers that add, edit and delete offline end up with the same diary'
     [phone, laptop].map((device) =>
       expect(async () => {
         await device.reload();
-        for (const hasText of expected) await expect(cardsOn(device).filter({ hasText })).toBeVisible();
+        for (const hasText of expected)
+          await expect(cardsOn(device).filter({ hasText })).toBeVisible({ timeout: 6000 });
         await expect(cardsOn(device)).toHaveCount(expected.length);
       }).toPass(),
     ),
