@@ -4,6 +4,7 @@ import { useT } from '@/i18n/useT';
 import { colors, serif } from '@/ui/theme/tokens';
 import { HeaderBack } from './HeaderBack';
 import { onePerAisle } from './onePerAisle';
+import { onePerErrand } from './onePerErrand';
 import { STACK_ROUTES, type StackRoute } from './tables/stackRoutes';
 
 const PAPER = { backgroundColor: colors.paper };
@@ -15,6 +16,8 @@ const SHARED_OPTIONS: NativeStackNavigationOptions = {
   headerStyle: PAPER,
   contentStyle: PAPER,
 };
+
+const IDENTITIES: Record<string, typeof onePerAisle> = { prices: onePerAisle, 'add-food': onePerErrand };
 
 function optionsOf({ title, back, options }: StackRoute, t: StringTable): NativeStackNavigationOptions {
   return {
@@ -45,7 +48,7 @@ export function RootStack({ canUseDiary }: RootStackProps) {
           <Stack.Screen
             name={name}
             options={optionsOf(route, t)}
-            dangerouslySingular={name === 'prices' ? onePerAisle : undefined}
+            dangerouslySingular={IDENTITIES[name]}
           />
         </Stack.Protected>
       ))}
