@@ -79,6 +79,7 @@ for (const { name, device, press, drag } of HANDS) {
     await press(button(page, 'Fix this meal'));
     await press(button(page, 'Search foods'));
     await page.getByRole('textbox', { name: 'Search' }).fill('baklava');
+    const saved = page.waitForRequest((request) => request.postData()?.includes('Baklava') ?? false);
     await press(button(page, 'Add Μπακλαβάς'));
     const added = await foodsOn(page).nth(2).getByText(/^\d+$/).last().innerText();
     const kcal = await page.getByTestId('meal-totals').getByText(/^\d+$/).innerText();
@@ -86,6 +87,7 @@ for (const { name, device, press, drag } of HANDS) {
 
     await press(button(page, 'Back'));
     await expect(page.getByTestId(`meal-card-${meal.id}`)).toContainText(`${kcal} kcal`);
+    await saved;
     await page.reload();
     await expect(page.getByTestId('day-summary')).toContainText(kcal);
   });

@@ -45,11 +45,7 @@ export function RootStack({ canUseDiary }: RootStackProps) {
     <Stack screenOptions={{ ...SHARED_OPTIONS, gestureEnabled: canUseDiary }}>
       {useRoutesWithFiles().map(([name, route]) => (
         <Stack.Protected key={name} guard={route.openTo ? route.openTo === 'anyone' : canUseDiary}>
-          <Stack.Screen
-            name={name}
-            options={optionsOf(route, t)}
-            dangerouslySingular={IDENTITIES[name]}
-          />
+          <Stack.Screen name={name} options={optionsOf(route, t)} dangerouslySingular={IDENTITIES[name]} />
         </Stack.Protected>
       ))}
     </Stack>
