@@ -27,6 +27,7 @@ import { effortReasons } from './body/effortReasons';
 import { goal } from './body/goal';
 import { goalPage } from './body/goalPage';
 import { health } from './body/health';
+import { journey } from './body/journey';
 import { pace } from './body/pace';
 import { plan } from './body/plan';
 import { planForm } from './body/planForm';
@@ -83,6 +84,7 @@ export const FAMILIES = [
   goal,
   goalPage,
   health,
+  journey,
   pace,
   plan,
   planForm,

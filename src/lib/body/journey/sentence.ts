@@ -1,0 +1,108 @@
+import type { UiLocale } from '@/i18n/locale';
+import { formatDecimal } from '@/i18n/numbers';
+import type { StringTable } from '@/i18n/strings';
+import { formatLocalDateDayMonth } from '@/lib/time/format';
+import { type LocalDate, localDateOf, shiftLocalDate } from '@/lib/time/localDate';
+import type { Units } from '@/state/stored/profile';
+import { fatOutOfReach, type GoalEffort, muscleBeyondScale } from '../effort/effort';
+import type { FatGoal, FatProgress } from '../progress/fatProgress';
+import { formatWeight, weightUnit } from '../units/units';
+import type { BehindLine, GoalLine, PacedLine } from './goalLine';
+
+/** A smaller weekly change would be written as 0. */
+const STEADY_KG_A_WEEK = 0.05;
+
+/** The reader's language and units, and the goal that the sentences speak of. */
+export interface Telling {
+  t: StringTable;
+  locale: UiLocale;
+  units: Units;
+  goalKg: number;
+  targetDate: LocalDate | null;
+}
+
+/** The number and its unit, as the texts take them. */
+function amount(kg: number, { units }: Telling): [string, string] {
+  return [formatWeight(kg, units), weightUnit(units)];
+}
+
+function targetDay({ targetDate, locale }: Telling): string | null {
+  return targetDate && formatLocalDateDayMonth(targetDate, locale);
+}
+
+function dayIn(days: number, { locale }: Telling): string {
+  return formatLocalDateDayMonth(shiftLocalDate(localDateOf(), days), locale);
+}
+
+function behindSentence({ kg, neededKg, gaining, tooFast }: BehindLine, telling: Telling): string {
+  const { t } = telling;
+  const behind = t.goalSayBehind(...amount(kg, telling));
+  const day = targetDay(telling);
+  if (neededKg === null || !day) return behind;
+
+  const needs = gaining ? t.goalSayNeedsGain : t.goalSayNeeds;
+  const needsTooMuch = gaining ? t.goalSayTooFastGain : t.goalSayTooFast;
+  return `${behind} ${(tooFast ? needsTooMuch : needs)(...amount(neededKg, telling), day)}`;
+}
+
+function trendClause({ weeklyKg, arrivalDays }: PacedLine, telling: Telling): string {
+  const { t } = telling;
+  if (Math.abs(weeklyKg) < STEADY_KG_A_WEEK) return t.goalSayNowFlat;
+  const trend = (weeklyKg < 0 ? t.goalSayNowLosing : t.goalSayNowGaining)(...amount(Math.abs(weeklyKg), telling));
+  return arrivalDays === null ? trend : trend + t.goalSayNowArrival(dayIn(arrivalDays, telling));
+}
+
+function pacedSentence(line: PacedLine, telling: Telling): string {
+  const { t } = telling;
+  const plan = (line.gaining ? t.goalSayPlanGain : t.goalSayPlan)(...amount(line.planKg, telling));
+  const said = `${plan} ${trendClause(line, telling)}.`;
+  return line.tooFast ? `${said} ${t.goalSayGainFast}` : said;
+}
+
+export function sentence(line: GoalLine, reachedText: string, telling: Telling): string {
+  const { t, goalKg } = telling;
+  const day = targetDay(telling);
+  switch (line.kind) {
+    case 'reached':
+      return reachedText;
+    case 'fatLeft':
+      return t.goalSayFatLeft(...amount(goalKg, telling), formatDecimal(line.fromPct), formatDecimal(line.toPct));
+    case 'fatUnknown':
+      return t.goalSayFatUnknown(formatDecimal(line.toPct));
+    case 'dateGone':
+      return t.goalSayGone;
+    case 'started':
+      return day ? t.goalSayStartedBy(day) : t.goalSayStarted;
+    case 'behind':
+      return behindSentence(line, telling);
+    case 'ahead': {
+      const ahead = t.goalSayAhead(...amount(line.kg, telling));
+      return line.arrivalDays === null ? ahead : `${ahead} ${t.goalSayArrival(dayIn(line.arrivalDays, telling))}`;
+    }
+    case 'onTrack':
+      return day ? t.goalSayOnTrack(day) : t.planNoPace;
+    case 'paced':
+      return pacedSentence(line, telling);
+    case 'noPace':
+      return t.planNoPace;
+  }
+}
+
+function whatFatGoalTakes({ leftKg }: FatProgress, effort: GoalEffort | null, telling: Telling): string {
+  const { t, units, goalKg } = telling;
+  const clash = fatOutOfReach(effort);
+  if (clash) return t.goalFatRowClash(...amount(goalKg, telling), formatWeight(clash.leanKg, units), clash.fatPctKept);
+
+  const muscle = muscleBeyondScale(effort);
+  if (!muscle) return t.goalFatRowLeft(...amount(leftKg, telling));
+  return t.goalFatRowMuscle(...amount(muscle.leanKg, telling), t.aboutMonths(muscle.monthsSoon, muscle.months));
+}
+
+/** About the body-fat goal, while the goal weight is still ahead. */
+export function fatSentence({ goalPct, progress }: FatGoal, effort: GoalEffort | null, telling: Telling): string {
+  const { t } = telling;
+  const goal = formatDecimal(goalPct);
+  if (!progress) return t.goalFatRowUnknown(goal);
+  if (progress.reached) return t.goalFatRowReached(goal);
+  return `${t.goalFatRowTo(formatDecimal(progress.currentPct), goal)} ${whatFatGoalTakes(progress, effort, telling)}`;
+}
