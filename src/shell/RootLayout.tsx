@@ -33,16 +33,21 @@ export function RootLayout() {
   useBackgroundWork(booted, canUseDiary);
 
   // No route is drawn before the account has loaded: the gate would turn a signed-in person's link away.
-  if (!booted) return <BootView state={state} onRetry={retry} />;
   return (
     <QueryClientProvider client={queryClient}>
-      <CloudSession />
-      <View style={styles.app} onLayout={hideSplashOnce}>
-        <StatusBar style={scheme === 'dark' ? 'light' : 'dark'} />
-        <RootStack canUseDiary={canUseDiary} />
-        <GateRedirect canUseDiary={canUseDiary} />
-        <PageDescription />
-      </View>
+      <PageDescription />
+      {booted ? (
+        <>
+          <CloudSession />
+          <View style={styles.app} onLayout={hideSplashOnce}>
+            <StatusBar style={scheme === 'dark' ? 'light' : 'dark'} />
+            <RootStack canUseDiary={canUseDiary} />
+            <GateRedirect canUseDiary={canUseDiary} />
+          </View>
+        </>
+      ) : (
+        <BootView state={state} onRetry={retry} />
+      )}
     </QueryClientProvider>
   );
 }

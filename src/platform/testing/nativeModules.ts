@@ -23,3 +23,5 @@ jest.mock('expo-secure-store', () => {
 });
 
 jest.mock('expo-crypto', () => ({ randomUUID: jest.requireActual('node:crypto').randomUUID }));
+
+jest.mock('expo-audio', () => ({ requestRecordingPermissionsAsync: async () => ({ granted: false }) }));

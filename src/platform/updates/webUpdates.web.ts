@@ -14,7 +14,8 @@ async function findRegistration(): Promise<ServiceWorkerRegistration | undefined
 
 async function lookForUpdate(): Promise<void> {
   const registration = await findRegistration();
-  await registration?.update().catch(() => undefined);
+  // The browser would answer only once the running install has fetched all its files.
+  if (!registration?.installing) await registration?.update().catch(() => undefined);
 }
 
 async function forgetCachedApp(): Promise<void> {

@@ -1,6 +1,7 @@
 import { type NativeStackNavigationOptions, Stack, useSitemap } from 'expo-router';
 import type { StringTable } from '@/i18n/strings';
 import { useT } from '@/i18n/useT';
+import { useWideLayout } from '@/ui/page/useWideLayout';
 import { colors, serif } from '@/ui/theme/tokens';
 import { HeaderBack } from './HeaderBack';
 import { onePerAisle } from './onePerAisle';
@@ -41,8 +42,9 @@ interface RootStackProps {
 
 export function RootStack({ canUseDiary }: RootStackProps) {
   const t = useT();
+  const headerTitleAlign = useWideLayout() ? 'center' : 'left';
   return (
-    <Stack screenOptions={{ ...SHARED_OPTIONS, gestureEnabled: canUseDiary }}>
+    <Stack screenOptions={{ ...SHARED_OPTIONS, headerTitleAlign, gestureEnabled: canUseDiary }}>
       {useRoutesWithFiles().map(([name, route]) => (
         <Stack.Protected key={name} guard={route.openTo ? route.openTo === 'anyone' : canUseDiary}>
           <Stack.Screen name={name} options={optionsOf(route, t)} dangerouslySingular={IDENTITIES[name]} />

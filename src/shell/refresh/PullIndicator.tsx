@@ -19,11 +19,13 @@ export function PullIndicator({ offset, refreshing }: PullIndicatorProps) {
   const rotate = offset.interpolate({ inputRange, outputRange: ['0deg', '180deg'], extrapolate: 'clamp' });
 
   return (
-    <Animated.View style={[styles.disc, touches.none, { opacity, transform: [{ rotate }] }]}>
+    <Animated.View style={[styles.disc, touches.none, { opacity }]}>
       {refreshing ? (
         <ActivityIndicator aria-label={t.loading} color={colors.olive} />
       ) : (
-        <Icon name="arrow-down" size={20} color={colors.olive} />
+        <Animated.View style={{ transform: [{ rotate }] }}>
+          <Icon name="arrow-down" size={20} color={colors.olive} />
+        </Animated.View>
       )}
     </Animated.View>
   );
