@@ -88,5 +88,5 @@ export function LogScreen() {
 }
 
 const styles = StyleSheet.create({
-  column: { maxWidth: layout.detail, gap: space.md },
+  column: { maxWidth: layout.column, gap: space.md },
 });
