@@ -3,6 +3,7 @@ import { fetchAuthStatus } from '@/lib/cloud/auth';
 import type { User } from '@/lib/cloud/user';
 import { FEATURES } from '@/lib/config/features';
 import { useAccount } from '@/state/account';
+import { invalidateDiary } from '../../queries/cache';
 import { getRepository } from '../../store/openRepository';
 import { betweenGenerations, currentGeneration } from '../generation';
 import { pullAndMergeCloud } from '../pull';
@@ -51,6 +52,8 @@ async function resumeSession(queryClient?: QueryClient): Promise<void> {
   setAccount({ user });
 
   await pullAndMergeCloud();
+  // What has arrived shows at once: the push may take long, or fail.
+  if (queryClient) void invalidateDiary(queryClient);
   await pushCloudNow();
   await queryClient?.invalidateQueries();
 }
