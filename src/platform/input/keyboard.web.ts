@@ -16,7 +16,7 @@ function frameIn(viewport: VisualViewport): KeyboardFrame | null {
 
 /** Raises the keyboard for an unseen field, from which the real one takes it over. */
 function primeKeyboard(): void {
-  if (mouse.isPresent()) return;
+  if (mouse.isPresent() || document.activeElement instanceof HTMLInputElement) return;
   const standIn = document.createElement('input');
   standIn.ariaHidden = 'true';
   standIn.tabIndex = -1;
@@ -43,5 +43,6 @@ export const keyboard: OnScreenKeyboard = {
     return () => watching.abort();
   },
   dismiss: () => Keyboard.dismiss(),
-  prime: primeKeyboard,
+  // Still within the press, but after a dialog that the press closes has let go of the focus.
+  prime: () => queueMicrotask(primeKeyboard),
 };

@@ -1,12 +1,11 @@
 import { useState } from 'react';
-import { type PressableStateCallbackType, ScrollView, StyleSheet, View } from 'react-native';
+import { type PressableStateCallbackType, StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
 import { Touchable } from '@/ui/controls/Touchable';
-import { Dialog } from '@/ui/dialog/Dialog';
-import { LogWayList } from '@/ui/food/logWays/LogWayList';
 import { PhotoIntakeTrigger } from '@/ui/food/logWays/PhotoIntakeTrigger';
 import { Icon } from '@/ui/icon/Icon';
 import { colors, radius, raised, shadows, space, touches } from '@/ui/theme/tokens';
+import { LogSheet } from './LogSheet';
 
 const ABOVE_UNDO_BAR = 82;
 
@@ -27,7 +26,6 @@ function cameraStyle({ pressed }: PressableStateCallbackType) {
 export function LogButtons({ lifted }: LogButtonsProps) {
   const t = useT();
   const [sheetOpen, setSheetOpen] = useState(false);
-  const closeSheet = () => setSheetOpen(false);
 
   return (
     <>
@@ -50,11 +48,7 @@ export function LogButtons({ lifted }: LogButtonsProps) {
           <Icon name="camera" size={28} color={colors.onAccent} />
         </PhotoIntakeTrigger>
       </View>
-      <Dialog visible={sheetOpen} onClose={closeSheet} size="sheet" title={t.logSheetTitle} testID="log-sheet">
-        <ScrollView>
-          <LogWayList onPick={closeSheet} />
-        </ScrollView>
-      </Dialog>
+      {sheetOpen ? <LogSheet onClosed={() => setSheetOpen(false)} /> : null}
     </>
   );
 }
