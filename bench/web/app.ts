@@ -1,10 +1,18 @@
+import { writeFileSync } from 'node:fs';
+import { resolve } from 'node:path';
 import { chromium, type Page } from '@playwright/test';
+import type { ShelfCatalog } from '@/lib/catalog/shelf/records';
+import { localDateOf } from '@/lib/time/localDate';
 import { type RunningService, startService } from '../../e2e/support/service';
 import { findChromium } from '../../scripts/support/chromium';
 import { buildWeb } from '../../scripts/support/webBuild';
+import { generateProducts } from '../search/products';
+import { seededRandom } from '../support/random';
 
 /** Brings a developer's machine down to about a mid-range phone. */
 const CPU_SLOWDOWN = 4;
+const SHELF_ROWS = 15_000;
+const SHELF_FILE = resolve('.cache/bench-shelf.json');
 
 export interface WebApp {
   service: RunningService;
@@ -12,11 +20,17 @@ export interface WebApp {
   openDevice(): Promise<Page>;
 }
 
+function writeShelf(): string {
+  const shelf: ShelfCatalog = { version: localDateOf(), products: generateProducts(SHELF_ROWS, seededRandom(1)) };
+  writeFileSync(SHELF_FILE, JSON.stringify(shelf));
+  return SHELF_FILE;
+}
+
 /** Runs the measurements against the production build, served by the real service. */
 export async function withWebApp(measure: (app: WebApp) => Promise<void>): Promise<void> {
   await buildWeb();
   const browser = await chromium.launch({ executablePath: findChromium() });
-  const service = await startService();
+  const service = await startService({ SHELF_CATALOG_FILE: writeShelf() });
 
   async function openDevice(): Promise<Page> {
     const context = await browser.newContext({ baseURL: service.origin, viewport: { width: 390, height: 844 } });

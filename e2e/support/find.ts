@@ -1,0 +1,5 @@
+import type { Locator, Page } from '@playwright/test';
+
+export function button(page: Page, name: string): Locator {
+  return page.getByRole('button', { name, exact: true });
+}
