@@ -11,7 +11,7 @@ import { useCapture } from '@/state/capture';
 import { dragThrough } from '@/ui/testing/drag';
 import { passTime } from '@/ui/testing/phone';
 
-jest.mock('@/lib/analysis/queue');
+jest.mock('@/lib/analysis/queue', () => ({ watchAnalysisQueue: () => () => {} }));
 jest.mock('@/lib/diary/sync/scheduler');
 jest.mock('@/platform/device/haptics');
 
