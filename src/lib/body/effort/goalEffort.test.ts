@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
+import { effortOf, type Goal } from '../testing/goals';
 import { fatOutOfReach, muscleBeyondScale } from './effort';
 import { goalOptions } from './goalOptions';
-import { effortOf, type Goal } from './testing/goals';
 
 test('a loss that needs muscle as well says how much, and how long that takes', () => {
   const effort = effortOf({ from: 90, to: 80, fat: [25, 12] });

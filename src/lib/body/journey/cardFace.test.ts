@@ -2,9 +2,9 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { EN } from '@/i18n/strings';
 import { parseLocalDate, shiftLocalDate } from '@/lib/time/localDate';
 import type { Units } from '@/state/stored/profile';
-import { effortOf, TODAY } from '../effort/testing/goals';
 import { fatProgress } from '../progress/fatProgress';
 import { goalProgress } from '../progress/goalProgress';
+import { effortOf, TODAY } from '../testing/goals';
 import { cardFace } from './cardFace';
 
 interface Way {

@@ -1,8 +1,8 @@
 import { shiftLocalDate } from '@/lib/time/localDate';
 import { DEFAULT_PROFILE, type Sex } from '@/state/stored/profile';
-import { profileTargets } from '../../targets/profileTargets';
-import type { GoalEffort } from '../effort';
-import { goalEffort } from '../goalEffort';
+import type { GoalEffort } from '../effort/effort';
+import { goalEffort } from '../effort/goalEffort';
+import { profileTargets } from '../targets/profileTargets';
 
 export const TODAY = '2025-03-01';
 

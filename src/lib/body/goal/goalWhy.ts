@@ -1,0 +1,32 @@
+import type { UiLocale } from '@/i18n/locale';
+import { formatDecimal } from '@/i18n/numbers';
+import { stringsFor } from '@/i18n/strings';
+import { formatLocalDateLong } from '@/lib/time/format';
+import type { LocalDate } from '@/lib/time/localDate';
+import type { SettingsState } from '@/state/stored/settingsState';
+import { appliedPaceDate, type GoalMath } from '../targets/goalMath';
+import { formatWeight, weightUnit } from '../units/units';
+
+export type WhySettings = Pick<SettingsState, 'units' | 'goalTargetDate' | 'currentBodyFatPct' | 'goalBodyFatPct'>;
+
+function weightClause(math: GoalMath, settings: WhySettings, today: LocalDate, locale: UiLocale): string {
+  const t = stringsFor(locale);
+  const { units, goalTargetDate } = settings;
+  const toGo = [formatWeight(math.kgToGo, units), weightUnit(units)] as const;
+  if (math.direction === 'gain') return t.whyGoalGain(...toGo);
+  if (goalTargetDate && !math.dateGone) return t.whyGoalDated(...toGo, formatLocalDateLong(goalTargetDate, locale));
+  const arrival = appliedPaceDate(math, today);
+  return arrival ? t.whyGoalPaced(...toGo, formatLocalDateLong(arrival, locale)) : t.whyGoalUndated(...toGo);
+}
+
+function fatToLose({ currentBodyFatPct: from, goalBodyFatPct: to }: WhySettings): [string, string] | null {
+  return from !== null && to !== null && from > to ? [formatDecimal(from), formatDecimal(to)] : null;
+}
+
+/** The sentence that explains the daily target. */
+export function goalWhy(math: GoalMath, settings: WhySettings, today: LocalDate, locale: UiLocale): string {
+  const t = stringsFor(locale);
+  const fat = fatToLose(settings);
+  if (math.direction === 'reached') return fat ? t.whyReachedFatLeft(...fat) : t.whyGoalReached + t.whyHold;
+  return weightClause(math, settings, today, locale) + (fat ? t.whyBodyFat(...fat) : '') + t.whyTherefore;
+}
