@@ -1,3 +1,4 @@
+import type { PricePoint } from '@/lib/prices/history/pricePoint';
 import { shiftLocalDate } from '@/lib/time/localDate';
 import { groupBy } from '@/lib/values/lists';
 import type { Services } from '../services';
@@ -5,13 +6,8 @@ import type { Product } from '../shelf/products';
 import { sampleHistory } from '../shelf/sample/history';
 import { type PriceChange, recordedChanges } from './priceChanges';
 
-export interface PricePoint {
-  /** The id that was asked for, even when it is a merged one. */
-  id: string;
-  retailer: string;
-  observed: string;
-  price: number;
-}
+/** Carries the id that was asked for, even when it is a merged one. */
+export type ProductPoint = Required<PricePoint>;
 
 /** Made-up prices are never stored, so they cannot turn up later in the history of real ones. */
 async function changesOf({ db, settings, shelf }: Services, products: Product[]): Promise<PriceChange[]> {
@@ -38,7 +34,7 @@ function between(line: PriceChange[], firstDay: string, lastDay: string): PriceC
 }
 
 /** The products' price changes in the days up to the catalog's own, chain by chain. An unknown id has none. */
-export async function priceHistory(services: Services, ids: string[], days: number): Promise<PricePoint[]> {
+export async function priceHistory(services: Services, ids: string[], days: number): Promise<ProductPoint[]> {
   const { byId } = services.products;
   const lastDay = services.shelf.version;
   const firstDay = shiftLocalDate(lastDay, -days);

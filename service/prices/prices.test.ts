@@ -11,7 +11,7 @@ import { build } from '@/platform/app/build';
 import { parseSettings } from '../settings';
 import { openShelf } from '../shelf/open';
 import { startTestService } from '../testing/service';
-import type { PricePoint } from './history';
+import type { ProductPoint } from './history';
 import { removeLabel, storeLabel } from './labels';
 import { recordPrices } from './priceChanges';
 import { priceChanges } from './schema';
@@ -55,7 +55,7 @@ build.apiUrl = service.url;
 afterAll(() => service.close().then(() => rm(folder, { recursive: true })));
 
 async function linesAt(path: string): Promise<string[]> {
-  const { body } = await visitor.get<{ history: PricePoint[] }>(`/api/prices/${path}`);
+  const { body } = await visitor.get<{ history: ProductPoint[] }>(`/api/prices/${path}`);
   return body.history.map(({ id, retailer, observed, price }) => `${id} ${retailer} ${observed} ${price}`).sort();
 }
 

@@ -1,0 +1,26 @@
+import { queryOptions, skipToken } from '@tanstack/react-query';
+import * as v from 'valibot';
+import { cloudApiUrl } from '@/lib/cloud/client';
+import { isLocalDate } from '@/lib/time/days';
+import { HOUR_MS } from '@/lib/time/instant';
+import { isRecord } from '@/lib/values/json';
+import { validItems } from '@/lib/values/parse';
+import type { PricePoint } from './pricePoint';
+
+const pointSchema = v.object({ retailer: v.string(), observed: v.custom<string>(isLocalDate), price: v.number() });
+
+/** A refusal is an empty history. Rejects when the service can't be reached, so that the query tries again. */
+export async function fetchPriceHistory(rowId: string): Promise<PricePoint[]> {
+  const reply = await fetch(cloudApiUrl(`/api/prices/product?id=${encodeURIComponent(rowId)}`));
+  const body: unknown = reply.ok ? await reply.json() : null;
+  return isRecord(body) ? validItems(pointSchema, body.history) : [];
+}
+
+export function priceHistoryQuery(rowId: string | undefined) {
+  return queryOptions({
+    queryKey: ['price-history', rowId],
+    queryFn: rowId ? () => fetchPriceHistory(rowId) : skipToken,
+    staleTime: HOUR_MS,
+    retry: 1,
+  });
+}
