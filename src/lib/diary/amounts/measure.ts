@@ -1,3 +1,4 @@
+import type { Food } from '@/lib/catalog/food';
 import { airyGramsPerMl } from '@/lib/catalog/shelf/airy';
 import { bothNames, type FoodWords, servingBlob } from './foodWords';
 import { gramsPerPiece, piecesOf } from './pieces';
@@ -44,6 +45,10 @@ export function measureOf(food: FoodWords): AmountMeasure {
   const density = airyGramsPerMl(names);
   if (density !== null) return { unit: 'ml', gramsPerUnit: density, airy: true };
   return { unit: 'ml', gramsPerUnit: OIL_WORDS.test(names) ? OIL_GRAMS_PER_ML : 1 };
+}
+
+export function measureOfFood({ nameEn, nameEl, cuisineTags }: Food): AmountMeasure {
+  return measureOf({ nameEn, nameEl, tags: cuisineTags });
 }
 
 /** Pieces where the weight of one is known, else grams or millilitres. */

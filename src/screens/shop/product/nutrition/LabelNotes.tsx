@@ -1,0 +1,31 @@
+import { useT } from '@/i18n/useT';
+import { isPkFood } from '@/lib/catalog/shelf/pkId';
+import { isTypicalTable } from '@/lib/catalog/shelf/typicalTable';
+import { barcodeOf } from '@/lib/prices/foodPrices';
+import type { LabelLookup } from '@/lib/prices/product/useLabelLookup';
+import { hostOf } from '@/lib/values/webAddress';
+import { openOutside } from '@/platform/links/openOutside';
+import { Note, NoteLink } from '../Note';
+import { ShelfTableLink } from './ShelfTableLink';
+
+/** Where the table's values come from, and how to get better ones. */
+export function LabelNotes({ food, label, code, lookAgain }: LabelLookup) {
+  const t = useT();
+  const typical = isTypicalTable(food);
+  const fromWeb = label.status === 'found' && label.web;
+  const sourceUrl = fromWeb && label.sourceUrl;
+  const isPack = !isPkFood(food) && barcodeOf(food) !== null;
+
+  return (
+    <>
+      {label.status === 'same' ? <Note role="status">{t.labelNoBetter}</Note> : null}
+      {sourceUrl ? (
+        <NoteLink role="link" label={t.labelFrom(hostOf(sourceUrl))} onPress={() => openOutside(sourceUrl)} />
+      ) : null}
+      {fromWeb || isPack ? <NoteLink label={t.labelRetry} onPress={lookAgain} /> : null}
+      {label.status === 'queued' && !typical ? <Note>{t.labelThanks}</Note> : null}
+      {typical ? <Note>{label.status === 'none' ? t.typicalValuesNotFound : t.typicalValuesNote}</Note> : null}
+      {typical && isPkFood(food) ? <ShelfTableLink target={food.externalId} code={code} /> : null}
+    </>
+  );
+}
