@@ -18,7 +18,7 @@ export function useScanRoutes(): ScanRoutes {
 
   async function log(food: Food) {
     const logged = await logFoodAsMeal(food, queryClient).catch(() => null);
-    router.replace(logged ? `/meal/${logged.mealId}` : hrefOf(`/product/${food.id}`));
+    router.replace(logged ? `/meal/${logged.mealId}` : `/product/${food.id}`);
   }
 
   return {

@@ -16,6 +16,7 @@ const en = {
   noFoodsTitle: 'No foods on this plate',
   noFoodsBody: 'Nothing was identified. Add a food from the catalog, or delete the meal.',
   addIngredient: 'Add ingredient',
+  productDetails: (food: string) => `Details for ${food}`,
   deleteFoodA11y: 'Delete food',
   foodRemoved: (label: string) => `${label} removed`,
   usableProteinIncomplete: (usable: string, listed: string) =>
@@ -44,6 +45,7 @@ const el: typeof en = {
   noFoodsTitle: 'Καμία τροφή σε αυτό το πιάτο',
   noFoodsBody: 'Δεν αναγνωρίστηκε τίποτα. Πρόσθεσε μια τροφή από τον κατάλογο ή διάγραψε το γεύμα.',
   addIngredient: 'Προσθήκη υλικού',
+  productDetails: (food) => `Λεπτομέρειες: ${food}`,
   deleteFoodA11y: 'Διαγραφή τροφής',
   foodRemoved: (label) => `Αφαιρέθηκε: ${label}`,
   usableProteinIncomplete: (usable, listed) => `Φυτική πρωτεΐνη: αξιοποιούνται περίπου ${usable} από τα ${listed} g.`,

@@ -8,7 +8,7 @@ import { qualityOf } from '@/lib/catalog/quality/foodQuality';
 import { resultNames } from '@/lib/catalog/search/highlight/resultNames';
 import { isTypicalTable } from '@/lib/catalog/shelf/typicalTable';
 import { formatMeasured } from '@/lib/diary/amounts/convert';
-import { measureOf } from '@/lib/diary/amounts/measure';
+import { measureOfFood } from '@/lib/diary/amounts/measure';
 import { foodServingMacros } from '@/lib/diary/amounts/serving';
 import { useSettings } from '@/state/settings';
 import { Touchable } from '@/ui/controls/Touchable';
@@ -24,7 +24,7 @@ import type { RowActions } from './useRowActions';
 function servingText(food: Food, t: StringTable): string {
   const { grams, macros } = foodServingMacros(food);
   return [
-    formatMeasured(grams, measureOf({ nameEn: food.nameEn, nameEl: food.nameEl, tags: food.cuisineTags })),
+    formatMeasured(grams, measureOfFood(food)),
     `${isTypicalTable(food) ? '≈' : ''}${formatKcal(macros.kcal)} ${t.kcalUnit}`,
     `${t.macroLetters.protein} ${formatMacroG(macros.proteinG)}`,
   ].join(' · ');
@@ -45,7 +45,11 @@ export const ResultRow = memo(function ResultRow({ food, highlight, actions }: R
 
   return (
     <View style={styles.row}>
-      <View style={styles.food} testID={`food-search-row-${food.externalId}`}>
+      <Touchable
+        onPress={() => actions.current.open(food)}
+        style={styles.food}
+        testID={`food-search-row-${food.externalId}`}
+      >
         <FoodPicture food={food} style={styles.picture} />
         <View style={styles.texts}>
           <HighlightedText text={name} query={highlight} style={styles.name} />
@@ -57,7 +61,7 @@ export const ResultRow = memo(function ResultRow({ food, highlight, actions }: R
           </View>
           {otherName ? <HighlightedText text={otherName} query={highlight} style={styles.detail} /> : null}
         </View>
-      </View>
+      </Touchable>
       <Touchable
         aria-label={t.addFoodQuick(name)}
         onPress={() => actions.current.add(food)}

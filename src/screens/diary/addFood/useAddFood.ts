@@ -8,12 +8,14 @@ import { foodServingGrams } from '@/lib/diary/amounts/serving';
 import { useParam } from '@/shell/navigation/useParam';
 import { useFoodPick } from '@/state/foodPick';
 import { backToMeal } from '../meal/backToMeal';
+import { useIsUnderProduct } from './useProductAbove';
 
 /** Adds one serving of a food and leaves the screen: to the meal that asked for a food, else to a new meal. */
 export function useAddFood(): (food: Food) => void {
   const queryClient = useQueryClient();
   const mealId = useParam('mealId');
   const key = useParam('key') || 'today';
+  const isUnderProduct = useIsUnderProduct();
   // Stays set after a success, for the screen can still be pressed while it leaves.
   const adding = useRef(false);
 
@@ -25,6 +27,7 @@ export function useAddFood(): (food: Food) => void {
   async function logAsMeal(food: Food) {
     try {
       const logged = await logFoodAsMeal(food, queryClient, foodServingGrams(food));
+      if (isUnderProduct()) router.dismiss();
       router.replace(`/meal/${logged.mealId}`);
     } catch {
       adding.current = false;

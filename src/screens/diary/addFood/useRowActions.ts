@@ -1,11 +1,13 @@
 import { type RefObject, useLayoutEffect, useRef } from 'react';
 import type { Food } from '@/lib/catalog/food';
+import { isCrepeShellFood } from '@/lib/catalog/tables/crepes';
 import { track } from '@/lib/usage/track';
 import { useAddFood } from './useAddFood';
 import type { SearchResult } from './useFoodSearch';
+import { openToPick, useChosenProduct } from './useProductAbove';
 
 /** The holder stays the same while the handlers in it change, so that typing redraws no row. */
-export type RowActions = RefObject<{ add(food: Food): void }>;
+export type RowActions = RefObject<{ open(food: Food): void; add(food: Food): void }>;
 
 function trackPick({ foods, query }: SearchResult, food: Food, how: 'open' | 'add'): void {
   const name = food.nameEn || food.nameEl;
@@ -14,8 +16,15 @@ function trackPick({ foods, query }: SearchResult, food: Food, how: 'open' | 'ad
 
 export function useRowActions(result: SearchResult | null): RowActions {
   const addFood = useAddFood();
+  useChosenProduct(addFood);
 
   const handlers = {
+    open(food: Food) {
+      if (result) trackPick(result, food, 'open');
+      // A bare crepe has nothing to look at: adding it opens the builder.
+      if (isCrepeShellFood(food)) addFood(food);
+      else openToPick(food);
+    },
     add(food: Food) {
       if (result) trackPick(result, food, 'add');
       addFood(food);

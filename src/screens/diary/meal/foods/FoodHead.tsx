@@ -27,6 +27,6 @@ export const FoodHead = memo(function FoodHead({ item }: FoodHeadProps) {
 });
 
 const styles = StyleSheet.create({
-  head: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space.sm },
+  head: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
   picture: { width: 48, height: 48, borderRadius: radius.sm },
 });

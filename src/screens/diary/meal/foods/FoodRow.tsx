@@ -1,7 +1,12 @@
+import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
+import { gramsUserOf } from '@/lib/catalog/macros';
 import type { Plate } from '@/lib/diary/edit/plate';
+import { foodOfItem } from '@/lib/diary/items/foodOfItem';
 import type { MealItem } from '@/lib/diary/records';
+import { useProductView } from '@/state/productView';
+import { longPressProps } from '@/ui/controls/longPressProps';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Icon } from '@/ui/icon/Icon';
 import { SwipeableRow } from '@/ui/swipe/SwipeableRow';
@@ -9,6 +14,13 @@ import { colors, space } from '@/ui/theme/tokens';
 import { FoodAmount, type FoodAmountProps } from './FoodAmount';
 import { FoodAnalysis } from './FoodAnalysis';
 import { FoodHead } from './FoodHead';
+
+function openDetails(item: MealItem, portion: number): void {
+  const food = foodOfItem(item);
+  const grams = Math.round(gramsUserOf(item, portion));
+  useProductView.getState().show(food);
+  router.push({ pathname: '/product/[id]', params: { id: food.id, mode: 'view', grams } });
+}
 
 interface FoodRowProps extends FoodAmountProps {
   settled: Plate;
@@ -25,7 +37,15 @@ export function FoodRow({ settled, withMacros, onRemove, ...amount }: FoodRowPro
     <SwipeableRow onDelete={remove} onLongPress={remove}>
       <View style={[styles.row, !item.visible && styles.hidden]} testID={`food-row-${item.id}`}>
         <View style={styles.top}>
-          <FoodHead item={item} />
+          <Touchable
+            aria-label={t.productDetails(item.label)}
+            onPress={() => openDetails(item, portion)}
+            {...longPressProps(remove)}
+            style={styles.head}
+            testID={`food-details-${item.id}`}
+          >
+            <FoodHead item={item} />
+          </Touchable>
           <Touchable
             aria-label={t.deleteFoodA11y}
             onPress={remove}
@@ -47,5 +67,6 @@ const styles = StyleSheet.create({
   row: { gap: 10, padding: 14 },
   hidden: { opacity: 0.45 },
   top: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  head: { flex: 1 },
   trash: { padding: space.xxs },
 });
