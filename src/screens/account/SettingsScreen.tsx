@@ -7,6 +7,7 @@ import { Screen } from '@/ui/page/Screen';
 import { usePagePad } from '@/ui/page/usePagePad';
 import { AccountSection } from './settings/AccountSection';
 import { AppSection } from './settings/AppSection';
+import { BodySection } from './settings/BodySection';
 import { PreferencesSection } from './settings/PreferencesSection';
 
 export function SettingsScreen() {
@@ -19,6 +20,7 @@ export function SettingsScreen() {
       <PageScroll contentContainerStyle={pad} keyboardShouldPersistTaps="handled">
         <PageHeader title={t.settingsTitle} subtitle={user ? undefined : t.settingsSubtitle} />
         <AccountSection user={user} />
+        <BodySection />
         <PreferencesSection />
         <AppSection signedIn={user !== null} />
       </PageScroll>

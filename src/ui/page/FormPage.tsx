@@ -1,18 +1,20 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
+import type { ScrollView } from 'react-native';
 import { PageScroll } from './PageScroll';
 import { Screen } from './Screen';
 import { usePagePad } from './usePagePad';
 
 interface FormPageProps {
+  ref?: Ref<ScrollView>;
   children: ReactNode;
 }
 
 /** One column under the stack's header. Its buttons answer while the keyboard is open. */
-export function FormPage({ children }: FormPageProps) {
+export function FormPage({ ref, children }: FormPageProps) {
   const pad = usePagePad(0, undefined, { column: true });
   return (
     <Screen>
-      <PageScroll contentContainerStyle={pad} keyboardShouldPersistTaps="handled">
+      <PageScroll ref={ref} contentContainerStyle={pad} keyboardShouldPersistTaps="handled">
         {children}
       </PageScroll>
     </Screen>

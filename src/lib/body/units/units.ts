@@ -41,9 +41,14 @@ export function formatWeightWithUnit(kg: number, units: Units): string {
   return `${formatWeight(kg, units)} ${weightUnit(units)}`;
 }
 
+/** A field holds one decimal. */
+export function roundDisplay(value: number): number {
+  return roundTo(value, 1);
+}
+
 /** A weight as a field holds it. */
 export function fieldWeight(kg: number, units: Units): number {
-  return roundTo(kgToDisplay(kg, units), 1);
+  return roundDisplay(kgToDisplay(kg, units));
 }
 
 /** Whole bounds for a message, rounded inwards: a bound that is named must also be accepted. */

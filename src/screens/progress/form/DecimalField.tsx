@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import type { Check } from '@/lib/body/form/checks';
 import { parsePositiveNumber, sanitizeDecimalInput } from '@/lib/body/units/typedNumbers';
-import { roundTo } from '@/lib/values/numbers';
+import { roundDisplay } from '@/lib/body/units/units';
 import { Field } from '@/ui/controls/Field';
 
 export interface DecimalFieldHandle {
@@ -9,7 +9,7 @@ export interface DecimalFieldHandle {
   endEdit(): void;
 }
 
-interface DecimalFieldProps extends Partial<Check> {
+export interface DecimalFieldProps extends Partial<Check> {
   ref?: Ref<DecimalFieldHandle>;
   label: string;
   /** In display units, like every number here. */
@@ -21,7 +21,7 @@ interface DecimalFieldProps extends Partial<Check> {
 
 /** With a point in both languages. */
 function textOf(value: number | null): string {
-  return value === null ? '' : String(roundTo(value, 1));
+  return value === null ? '' : String(roundDisplay(value));
 }
 
 /** Reports each number that fits as it is typed. An edit that ends on one that doesn't is undone. */

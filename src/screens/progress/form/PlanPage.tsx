@@ -1,13 +1,9 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps } from 'react';
 import { useSettings } from '@/state/settings';
 import { FormPage } from '@/ui/page/FormPage';
 
-interface PlanPageProps {
-  children: ReactNode;
-}
-
 /** A form starts from the stored values, and a page opened by its address can be drawn before they have loaded. */
-export function PlanPage({ children }: PlanPageProps) {
+export function PlanPage({ ref, children }: ComponentProps<typeof FormPage>) {
   const loaded = useSettings.useHasLoaded();
-  return <FormPage>{loaded ? children : null}</FormPage>;
+  return <FormPage ref={ref}>{loaded ? children : null}</FormPage>;
 }

@@ -32,7 +32,7 @@ export function GoalCard({ goalKg, targetDate, ...standing }: GoalCardProps) {
 
   function open() {
     if (reached) router.push(hrefOf('/goal?new=1'));
-    else router.push(hrefOf(standing.progress ? '/goal' : '/plan-setup'));
+    else router.push(standing.progress ? hrefOf('/goal') : '/plan-setup');
   }
 
   return (

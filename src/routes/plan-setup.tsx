@@ -1,0 +1,1 @@
+export { PlanSetupScreen as default } from '@/screens/progress/setup/PlanSetupScreen';

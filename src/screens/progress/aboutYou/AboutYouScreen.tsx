@@ -1,0 +1,46 @@
+import { router } from 'expo-router';
+import { useT } from '@/i18n/useT';
+import { useDailyTargets } from '@/lib/body/targets/useDailyTargets';
+import { localDateOf } from '@/lib/time/localDate';
+import { useSettings } from '@/state/settings';
+import { Banner } from '@/ui/notices/Banner';
+import { Group } from '@/ui/page/Group';
+import { ActivityPicker } from '../form/ActivityPicker';
+import { BodyFatField, PersonFields, WeightField } from '../form/BodyFields';
+import { PlanPage } from '../form/PlanPage';
+import { PlanResetLink } from '../form/PlanResetLink';
+import { PlanSection } from '../form/PlanSection';
+import { TargetLink } from './TargetLink';
+
+export function AboutYouScreen() {
+  const t = useT();
+  const { maintenanceKcal, setSettings, recordManualSnapshot } = useSettings();
+  const { targets } = useDailyTargets(localDateOf());
+
+  return (
+    <PlanPage>
+      <PlanSection icon="person-outline" title={t.planStepYou}>
+        <PersonFields onCommit={recordManualSnapshot} />
+      </PlanSection>
+
+      <PlanSection icon="scale-outline" title={t.planStepToday}>
+        <Group>
+          <WeightField />
+          <BodyFatField />
+        </Group>
+      </PlanSection>
+
+      <PlanSection icon="footsteps-outline" title={t.planHowActive}>
+        <ActivityPicker />
+        {maintenanceKcal === null ? null : (
+          <Banner action={{ label: t.activityUseFormula, onPress: () => setSettings({ maintenanceKcal: null }) }}>
+            {t.activityOverridden(Math.round(targets?.kcal ?? maintenanceKcal))}
+          </Banner>
+        )}
+      </PlanSection>
+
+      <TargetLink targets={targets} />
+      <PlanResetLink onDone={() => router.replace('/plan-setup')} />
+    </PlanPage>
+  );
+}

@@ -1,0 +1,63 @@
+import { useT } from '@/i18n/useT';
+import { useBodyChecks } from '@/lib/body/form/useBodyChecks';
+import { cmToDisplay, displayToCm, displayToKg, fieldWeight, roundDisplay } from '@/lib/body/units/units';
+import { useSettings } from '@/state/settings';
+import { Group } from '@/ui/page/Group';
+import { BirthYearField } from './BirthYearField';
+import { DecimalField, type DecimalFieldProps } from './DecimalField';
+import { SexPicker } from './SexPicker';
+
+/** Sex, height and year of birth. The props are the height field's. */
+export function PersonFields(heightField: Pick<DecimalFieldProps, 'ref' | 'onCommit'>) {
+  const t = useT();
+  const { units, heightCm, birthYear, setSettings } = useSettings();
+  const checks = useBodyChecks();
+
+  return (
+    <Group>
+      <SexPicker />
+      <DecimalField
+        label={units === 'imperial' ? t.heightIn : t.heightCm}
+        stored={heightCm && roundDisplay(cmToDisplay(heightCm, units))}
+        onChangeNumber={(height) => setSettings({ heightCm: height && displayToCm(height, units) })}
+        {...checks.height}
+        {...heightField}
+      />
+      <BirthYearField value={birthYear} onChange={(year) => setSettings({ birthYear: year })} />
+    </Group>
+  );
+}
+
+/** The end of an edit is a weigh-in. */
+export function WeightField({ ref }: Pick<DecimalFieldProps, 'ref'>) {
+  const t = useT();
+  const { units, currentWeightKg, setSettings, recordManualSnapshot } = useSettings();
+  const checks = useBodyChecks();
+
+  return (
+    <DecimalField
+      ref={ref}
+      label={units === 'imperial' ? t.currentWeightLb : t.currentWeightKg}
+      stored={currentWeightKg && fieldWeight(currentWeightKg, units)}
+      onChangeNumber={(weight) => setSettings({ currentWeightKg: weight && displayToKg(weight, units) })}
+      onCommit={recordManualSnapshot}
+      {...checks.weight}
+    />
+  );
+}
+
+export function BodyFatField() {
+  const t = useT();
+  const { currentBodyFatPct, setSettings, recordManualSnapshot } = useSettings();
+  const checks = useBodyChecks();
+
+  return (
+    <DecimalField
+      label={t.currentBodyFat}
+      stored={currentBodyFatPct}
+      onChangeNumber={(pct) => setSettings({ currentBodyFatPct: pct })}
+      onCommit={recordManualSnapshot}
+      {...checks.bodyFat}
+    />
+  );
+}
