@@ -1,5 +1,6 @@
 import { expect, type Page } from '@playwright/test';
-import { testWithSpeech as test, watchMicrophone } from './support/speech';
+import { testWithSpeech as test } from './support/speech';
+import { watchTracks } from './support/tracks';
 
 const LISTENING = 'Listening. Pause when you are done.';
 const RESTING_BAR = 4;
@@ -17,7 +18,7 @@ test('speaking moves the meter, stops at the pause and adds to the description',
   await (await newPerson()).open(page, '/describe-food');
   const description = page.getByRole('textbox', { name: 'Describe what you ate' });
   await description.fill('two eggs   ');
-  const tracks = await watchMicrophone(page);
+  const tracks = await watchTracks(page);
 
   await speak(page);
   await meterMoves(page);
@@ -31,7 +32,7 @@ test('a spoken search replaces the query, and a failed one says so', async ({ pa
   await (await newPerson()).open(page, '/add-food');
   const search = page.getByRole('textbox', { name: 'Search' });
   await search.fill('feta');
-  const tracks = await watchMicrophone(page);
+  const tracks = await watchTracks(page);
 
   await speak(page);
   await expect(search).toHaveValue('μουσακάς');
@@ -45,7 +46,7 @@ test('a spoken search replaces the query, and a failed one says so', async ({ pa
 
 test('silence alone says that nothing was heard, and sends nothing', async ({ page, newPerson, model }) => {
   await (await newPerson()).open(page, '/add-food');
-  const tracks = await watchMicrophone(page, { muted: true });
+  const tracks = await watchTracks(page, { muted: true });
 
   await speak(page);
   await expect(page.getByText('0:02')).toBeVisible();
@@ -57,7 +58,7 @@ test('silence alone says that nothing was heard, and sends nothing', async ({ pa
 test('leaving the screen gives the microphone back', async ({ page, newPerson, model }) => {
   await (await newPerson()).open(page);
   await page.getByRole('button', { name: 'Describe it' }).click();
-  const tracks = await watchMicrophone(page);
+  const tracks = await watchTracks(page);
 
   await speak(page);
   await expect(page.getByText(LISTENING)).toBeVisible();

@@ -1,7 +1,6 @@
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import type { Page } from '@playwright/test';
 import { testWithModel } from './model';
 
 const SAMPLE_RATE = 48_000;
@@ -47,18 +46,3 @@ export const testWithSpeech = testWithModel.extend({
   ],
   permissions: ['microphone'],
 });
-
-/** Sees every track that the app opens from now on. A muted one is as good as a silent room. */
-export async function watchMicrophone(page: Page, { muted = false } = {}): Promise<() => Promise<string[]>> {
-  const tracks = await page.evaluateHandle((enabled) => {
-    const opened: MediaStreamTrack[] = [];
-    const open = navigator.mediaDevices.getUserMedia.bind(navigator.mediaDevices);
-    navigator.mediaDevices.getUserMedia = async (constraints) => {
-      const stream = await open(constraints);
-      opened.push(...stream.getTracks().map((track) => Object.assign(track, { enabled })));
-      return stream;
-    };
-    return opened;
-  }, !muted);
-  return () => tracks.evaluate((opened) => opened.map((track) => track.readyState));
-}
