@@ -5,6 +5,8 @@ const en = {
   labelReading: 'Reading the label…',
   labelGrams: (nutrient: string) => `${nutrient} (g)`,
   labelSave: 'Send',
+
+  labelSaveFailed: 'It could not be sent. Check your connection and try again.',
 };
 
 const el: typeof en = {
@@ -14,6 +16,8 @@ const el: typeof en = {
   labelReading: 'Διαβάζω την ετικέτα…',
   labelGrams: (nutrient) => `${nutrient} (g)`,
   labelSave: 'Αποστολή',
+
+  labelSaveFailed: 'Δεν στάλθηκε. Έλεγξε τη σύνδεσή σου και δοκίμασε ξανά.',
 };
 
 /** Reading and sending a nutrition label. */

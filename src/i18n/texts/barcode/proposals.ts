@@ -20,5 +20,5 @@ const el: typeof en = {
   },
 };
 
-/** Teaching a barcode, and what became of what the user sent. */
+/** What became of what the user sent. */
 export const proposals = { en, el };

@@ -15,6 +15,13 @@ const en = {
   relinkCantFind: 'I can’t find it in the list',
   relinkDropAsk: 'Report that this barcode is not the product it opened?',
   relinkDropYes: 'Yes, report it',
+
+  linkSentForCheck: 'Barcode sent to be checked. Once approved, every scan finds this product.',
+  linkAppliedForAll: 'From now on this barcode finds this product, for everyone.',
+  linkReportSent: 'Thanks. It goes for checking; until then the barcode stays as it is.',
+  linkForgotten: 'Taken back. The barcode no longer opens that product here, and it will not be proposed for everyone.',
+  linkWithdrawFailed: 'It could not be taken back. Check your connection.',
+  teachFailed: 'The barcode was not sent. Your meal was logged.',
 };
 
 const el: typeof en = {
@@ -34,6 +41,13 @@ const el: typeof en = {
   relinkCantFind: 'Δεν το βρίσκω στη λίστα',
   relinkDropAsk: 'Να αναφερθεί ότι αυτό το barcode δεν είναι το προϊόν που άνοιξε;',
   relinkDropYes: 'Ναι, ανάφερέ το',
+
+  linkSentForCheck: 'Το barcode στάλθηκε για έλεγχο. Μόλις εγκριθεί, κάθε σκανάρισμα θα βρίσκει αυτό το προϊόν.',
+  linkAppliedForAll: 'Από τώρα αυτό το barcode βρίσκει αυτό το προϊόν, για όλους.',
+  linkReportSent: 'Ευχαριστούμε. Πάει για έλεγχο· ως τότε το barcode μένει όπως είναι.',
+  linkForgotten: 'Το πήρες πίσω. Το barcode δεν ανοίγει πια αυτό το προϊόν εδώ, και δεν θα προταθεί για όλους.',
+  linkWithdrawFailed: 'Η ανάκληση δεν έγινε. Έλεγξε τη σύνδεσή σου.',
+  teachFailed: 'Το barcode δεν στάλθηκε. Το γεύμα σου καταγράφηκε.',
 };
 
 /** Telling the app which product a barcode stands for. */
