@@ -11,8 +11,12 @@ import { PageScroll } from '@/ui/page/PageScroll';
 import { Screen } from '@/ui/page/Screen';
 import { space } from '@/ui/theme/tokens';
 import { UndoOffer } from '@/ui/undo/UndoOffer';
+import { SearchScanner } from './barcode/SearchScanner';
+import { TeachBanner } from './barcode/TeachBanner';
+import { useTeaching } from './barcode/useTeaching';
 import { ResultList } from './ResultList';
 import { SearchBar } from './SearchBar';
+import { useAddFood } from './useAddFood';
 import { useFoodSearch } from './useFoodSearch';
 import { useRowActions } from './useRowActions';
 
@@ -22,42 +26,57 @@ export function AddFoodScreen() {
   const t = useT();
   const insets = useSafeAreaInsets();
   const title = useParam('title') || t.addFood;
+  const [scanning, setScanning] = useState(false);
   // New options redraw the whole navigator, which no keystroke should do.
-  const header = useMemo(() => ({ title }), [title]);
+  const header = useMemo(() => ({ title, headerShown: !scanning }), [title, scanning]);
   const page = useSoftArrival();
   const list = useRef<ScrollView>(null);
   const [typed, setTyped] = useState('');
   const result = useFoodSearch(typed, useIsFocused());
-  const actions = useRowActions(result);
+  const addFood = useAddFood();
+  const teaching = useTeaching();
+  const actions = useRowActions(result, teaching.withProposal(addFood));
 
   function changeQuery(query: string) {
     setTyped(query);
     list.current?.scrollTo({ y: 0, animated: false });
   }
 
+  function openScanner() {
+    keyboard.dismiss();
+    setScanning(true);
+  }
+
   return (
-    <Screen ref={page}>
+    <>
       <Stack.Screen options={header} />
-      <View style={[styles.column, styles.head]}>
-        <SearchBar query={typed} onChange={changeQuery} />
-      </View>
-      <PageScroll
-        ref={list}
-        keyboardShouldPersistTaps="handled"
-        // Not `keyboardDismissMode`: in a browser that also answers to the scroll back to the top, in mid-word.
-        onScrollBeginDrag={keyboard.dismiss}
-        onTouchMove={keyboard.dismiss}
-        contentContainerStyle={[styles.column, { paddingBottom: insets.bottom + LIST_END_PAD }]}
-        testID="food-search-results"
-      >
-        <ResultList result={result} actions={actions} />
-      </PageScroll>
-      <UndoOffer />
-    </Screen>
+      {scanning ? (
+        <SearchScanner addFood={addFood} onTeach={teaching.teach} onClose={() => setScanning(false)} />
+      ) : null}
+      <Screen ref={page} style={scanning && styles.hidden}>
+        <View style={[styles.column, styles.head]}>
+          <SearchBar query={typed} onChange={changeQuery} onScan={openScanner} />
+        </View>
+        <PageScroll
+          ref={list}
+          keyboardShouldPersistTaps="handled"
+          // Not `keyboardDismissMode`: in a browser that also answers to the scroll back to the top, in mid-word.
+          onScrollBeginDrag={keyboard.dismiss}
+          onTouchMove={keyboard.dismiss}
+          contentContainerStyle={[styles.column, { paddingBottom: insets.bottom + LIST_END_PAD }]}
+          testID="food-search-results"
+        >
+          <TeachBanner teaching={teaching} />
+          <ResultList result={result} actions={actions} />
+        </PageScroll>
+        <UndoOffer />
+      </Screen>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
   column: { ...columnStyle, paddingHorizontal: 20 },
+  hidden: { display: 'none' },
   head: { gap: space.xs, paddingVertical: space.xs },
 });

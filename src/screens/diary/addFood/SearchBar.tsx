@@ -3,8 +3,10 @@ import { useCallback, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
 import { Field } from '@/ui/controls/Field';
+import { Touchable } from '@/ui/controls/Touchable';
+import { Icon } from '@/ui/icon/Icon';
 import type { TextInputHandle } from '@/ui/text/TextInput';
-import { space } from '@/ui/theme/tokens';
+import { colors, radius, raised, space } from '@/ui/theme/tokens';
 import { useVoiceInput } from '@/ui/voice/useVoiceInput';
 import { VoiceButton } from '@/ui/voice/VoiceButton';
 import { VoiceMeter } from '@/ui/voice/VoiceMeter';
@@ -25,9 +27,10 @@ function useFirstFocus() {
 interface SearchBarProps {
   query: string;
   onChange: (query: string) => void;
+  onScan: () => void;
 }
 
-export function SearchBar({ query, onChange }: SearchBarProps) {
+export function SearchBar({ query, onChange, onScan }: SearchBarProps) {
   const t = useT();
   const field = useFirstFocus();
   const voice = useVoiceInput('search', onChange);
@@ -51,6 +54,9 @@ export function SearchBar({ query, onChange }: SearchBarProps) {
           />
         </View>
         <VoiceButton voice={voice} testID="search-voice" />
+        <Touchable aria-label={t.scanBarcode} onPress={onScan} style={styles.scan} testID="scan-barcode">
+          <Icon name="barcode-outline" size={22} color={colors.olive} />
+        </Touchable>
       </View>
       <VoiceMeter voice={voice} testID="search-voice-meter" />
     </>
@@ -60,4 +66,5 @@ export function SearchBar({ query, onChange }: SearchBarProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   field: { flex: 1 },
+  scan: { ...raised, width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: radius.sm },
 });

@@ -10,8 +10,15 @@ import { useFoodPick } from '@/state/foodPick';
 import { backToMeal } from '../meal/backToMeal';
 import { useIsUnderProduct } from './useProductAbove';
 
+interface AddOptions {
+  /** A new meal then holds the whole pack, with the serving as the share that was eaten. */
+  wholePack?: boolean;
+}
+
+export type AddFood = (food: Food, options?: AddOptions) => void;
+
 /** Adds one serving of a food and leaves the screen: to the meal that asked for a food, else to a new meal. */
-export function useAddFood(): (food: Food) => void {
+export function useAddFood(): AddFood {
   const queryClient = useQueryClient();
   const mealId = useParam('mealId');
   const key = useParam('key') || 'today';
@@ -24,9 +31,9 @@ export function useAddFood(): (food: Food) => void {
     backToMeal(mealId);
   }
 
-  async function logAsMeal(food: Food) {
+  async function logAsMeal(food: Food, { wholePack }: AddOptions) {
     try {
-      const logged = await logFoodAsMeal(food, queryClient, foodServingGrams(food));
+      const logged = await logFoodAsMeal(food, queryClient, wholePack ? undefined : foodServingGrams(food));
       if (isUnderProduct()) router.dismiss();
       router.replace(`/meal/${logged.mealId}`);
     } catch {
@@ -34,11 +41,11 @@ export function useAddFood(): (food: Food) => void {
     }
   }
 
-  return (food) => {
+  return (food, options = {}) => {
     if (adding.current) return;
     adding.current = true;
     if (isCrepeShellFood(food)) router.replace({ pathname: '/crepe', params: mealId ? { mealId } : {} });
     else if (mealId) handBack(food);
-    else void logAsMeal(food);
+    else void logAsMeal(food, options);
   };
 }

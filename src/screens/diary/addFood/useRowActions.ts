@@ -2,7 +2,7 @@ import { type RefObject, useLayoutEffect, useRef } from 'react';
 import type { Food } from '@/lib/catalog/food';
 import { isCrepeShellFood } from '@/lib/catalog/tables/crepes';
 import { track } from '@/lib/usage/track';
-import { useAddFood } from './useAddFood';
+import type { AddFood } from './useAddFood';
 import type { SearchResult } from './useFoodSearch';
 import { openToPick, useChosenProduct } from './useProductAbove';
 
@@ -14,8 +14,7 @@ function trackPick({ foods, query }: SearchResult, food: Food, how: 'open' | 'ad
   track('search_pick', { query: query.trim(), food: name, foodId: food.id, rank: foods.indexOf(food), how });
 }
 
-export function useRowActions(result: SearchResult | null): RowActions {
-  const addFood = useAddFood();
+export function useRowActions(result: SearchResult | null, addFood: AddFood): RowActions {
   useChosenProduct(addFood);
 
   const handlers = {
