@@ -3,13 +3,6 @@ const en = {
   planSetupTitle: 'Your plan',
 
   setupMealHint: 'From Today, a photo is enough',
-  targetSourceOwn: 'My own number',
-
-  // Pieces that are appended to another text.
-  listAnd: ' and ',
-  whyBodyFat: (from: string, to: string) => ` and bring body fat from ${from}% to ${to}%`,
-  whyTherefore: ', these are your daily numbers.',
-  whyHold: '. These numbers hold it there.',
 };
 
 const el: typeof en = {
@@ -17,13 +10,7 @@ const el: typeof en = {
   planSetupTitle: 'Το πλάνο σου',
 
   setupMealHint: 'Από το «Σήμερα», αρκεί μια φωτογραφία',
-  targetSourceOwn: 'Δικός μου αριθμός',
-
-  listAnd: ' και ',
-  whyBodyFat: (from, to) => ` και να πάει το λίπος από ${from}% σε ${to}%`,
-  whyTherefore: ', αυτοί είναι οι ημερήσιοι αριθμοί σου.',
-  whyHold: '. Αυτοί οι αριθμοί σε κρατούν εκεί.',
 };
 
-/** About you, the plan’s setup and the daily target. */
+/** About you and the plan’s setup. */
 export const plan = { en, el };

@@ -17,6 +17,7 @@ const en = {
   targetSourceAutoHint: 'From your details and your goal',
   targetSourceDiary: 'From your diary',
   targetSourceDiaryHint: (days: number) => `What ${days} logged days and your weigh-ins show`,
+  targetSourceOwn: 'My own number',
   targetSourceOwnHint: (kcal: number) => `Not under ${kcal} kcal a day`,
   targetSourceOwnField: 'kcal a day',
 
@@ -24,6 +25,12 @@ const en = {
   adaptiveNeedDays: (count: number) => `${count} more logged days`,
   adaptiveNeedWeighIns: (count: number) => `${count} more weigh-ins`,
   adaptiveNeedSpan: (days: number) => `weigh-ins ${days} days further apart`,
+
+  // Pieces that are appended to another text.
+  listAnd: ' and ',
+  whyBodyFat: (from: string, to: string) => ` and bring body fat from ${from}% to ${to}%`,
+  whyTherefore: ', these are your daily numbers.',
+  whyHold: '. These numbers hold it there.',
 };
 
 const el: typeof en = {
@@ -44,6 +51,7 @@ const el: typeof en = {
   targetSourceAutoHint: 'Από τα στοιχεία και τον στόχο σου',
   targetSourceDiary: 'Από το ημερολόγιό σου',
   targetSourceDiaryHint: (days) => `Ό,τι δείχνουν ${days} μέρες καταγραφής και τα ζυγίσματά σου`,
+  targetSourceOwn: 'Δικός μου αριθμός',
   targetSourceOwnHint: (kcal) => `Όχι κάτω από ${kcal} kcal τη μέρα`,
   targetSourceOwnField: 'kcal τη μέρα',
 
@@ -51,6 +59,11 @@ const el: typeof en = {
   adaptiveNeedDays: (count) => `${count} ακόμη μέρες καταγραφής`,
   adaptiveNeedWeighIns: (count) => `${count} ακόμη ζυγίσματα`,
   adaptiveNeedSpan: (days) => `ζυγίσματα με ${days} μέρες μεγαλύτερη απόσταση`,
+
+  listAnd: ' και ',
+  whyBodyFat: (from, to) => ` και να πάει το λίπος από ${from}% σε ${to}%`,
+  whyTherefore: ', αυτοί είναι οι ημερήσιοι αριθμοί σου.',
+  whyHold: '. Αυτοί οι αριθμοί σε κρατούν εκεί.',
 };
 
 /** The daily target: why it is what it is, and where it comes from. */

@@ -1,6 +1,5 @@
+import type { Point } from '../journey/trail';
 import type { EffortLevel } from './effort';
-
-export const CLIMB_HEIGHT = 128;
 
 /** The harder the goal, the higher the summit and the narrower the hill. The radius is a share of the width. */
 const HILLS: Record<EffortLevel, { summitY: number; radius: number }> = {
@@ -16,11 +15,6 @@ const SUMMIT_ACROSS = 0.62;
 
 /** It starts where the hill's rim first comes inside `left` and `bottom`. Angles are from the vertical. */
 const TRAIL = { dots: 13, aboveRim: 8, left: 16, bottom: 120, endAngle: 0.1 };
-
-interface Point {
-  x: number;
-  y: number;
-}
 
 export interface Climb {
   summit: Point;

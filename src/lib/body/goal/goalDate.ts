@@ -3,6 +3,7 @@ import { stringsFor } from '@/i18n/strings';
 import { daysBetween } from '@/lib/time/days';
 import { formatLocalDateDayMonth, formatLocalDateLong } from '@/lib/time/format';
 import { type LocalDate, shiftLocalDate } from '@/lib/time/localDate';
+import { dayNumber } from '../series/dayValue';
 import { appliedPaceDate, earliestSafeDate, type GoalMath } from '../targets/goalMath';
 
 /** The dates on offer, in days from today. */
@@ -18,6 +19,11 @@ export function horizonOf(date: LocalDate | null, today: LocalDate): number | nu
 
 export function earliestGoalDate(today: LocalDate): LocalDate {
   return shiftLocalDate(today, LEAST_DAYS_AHEAD);
+}
+
+export function allowedGoalDate(picked: LocalDate, today: LocalDate): LocalDate {
+  const earliest = earliestGoalDate(today);
+  return dayNumber(picked) < dayNumber(earliest) ? earliest : picked;
 }
 
 /** When the goal is reached by someone who has set no date. */

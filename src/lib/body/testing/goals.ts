@@ -18,19 +18,18 @@ export interface Goal {
   maintenanceKcal?: number;
 }
 
-export function targetsOf({ from, to, days, sex = 'male', heightCm = 180, maintenanceKcal = 2800 }: Goal) {
+export function targetsOf({ from, to, fat, days, sex = 'male', heightCm = 180, maintenanceKcal = 2800 }: Goal) {
+  const [currentBodyFatPct = null, goalBodyFatPct = null] = fat ?? [];
   const goalTargetDate = days === undefined ? null : shiftLocalDate(TODAY, days);
-  const person = { ...DEFAULT_PROFILE, sex, heightCm, birthYear: 1990, maintenanceKcal };
-  const { math, targets } = profileTargets(
-    { ...person, currentWeightKg: from, goalWeightKg: to, goalTargetDate },
-    TODAY,
-  );
+  const body = { sex, heightCm, birthYear: 1990, currentWeightKg: from, currentBodyFatPct, maintenanceKcal };
+  const profile = { ...DEFAULT_PROFILE, ...body, goalWeightKg: to, goalBodyFatPct, goalTargetDate };
+  const { math, targets } = profileTargets(profile, TODAY);
   if (!math || !targets) throw new Error('The goal is incomplete');
-  return { person, math, targets };
+  return { profile, math, targets };
 }
 
 export function effortOf(goal: Goal): GoalEffort | null {
-  const { person, math, targets } = targetsOf(goal);
-  const [currentFatPct = null, goalFatPct = null] = goal.fat ?? [];
-  return goalEffort({ ...person, ...targets, math, currentKg: goal.from, goalKg: goal.to, currentFatPct, goalFatPct });
+  const { profile, math, targets } = targetsOf(goal);
+  const fat = { currentFatPct: profile.currentBodyFatPct, goalFatPct: profile.goalBodyFatPct };
+  return goalEffort({ ...profile, ...targets, ...fat, math, currentKg: goal.from, goalKg: goal.to });
 }

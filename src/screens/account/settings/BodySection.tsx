@@ -1,7 +1,6 @@
 import { router } from 'expo-router';
 import { useT, useUiLocale } from '@/i18n/useT';
 import { aboutYouSummary, goalSummary } from '@/lib/body/form/summaries';
-import { hrefOf } from '@/shell/navigation/path';
 import { useSettings } from '@/state/settings';
 import { Group } from '@/ui/page/Group';
 import { SettingsRow } from '@/ui/rows/SettingsRow';
@@ -24,7 +23,7 @@ export function BodySection() {
         icon="flag-outline"
         label={t.goalTitle}
         value={goalSummary(settings, locale)}
-        onPress={() => router.push(settings.goalWeightKg === null ? '/plan-setup' : hrefOf('/goal'))}
+        onPress={() => router.push(settings.goalWeightKg === null ? '/plan-setup' : '/goal')}
       />
     </Group>
   );

@@ -1,7 +1,6 @@
 import { router } from 'expo-router';
 import { useT } from '@/i18n/useT';
 import type { DailyTargets } from '@/lib/body/targets/dailyTargets';
-import { hrefOf } from '@/shell/navigation/path';
 import { useSettings } from '@/state/settings';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Icon } from '@/ui/icon/Icon';
@@ -19,11 +18,7 @@ export function TargetLink({ targets }: TargetLinkProps) {
   const hasGoal = useSettings((settings) => settings.goalWeightKg !== null);
 
   return (
-    <Touchable
-      onPress={() => router.push(hasGoal ? hrefOf('/goal') : '/plan-setup')}
-      pressedOpacity={0.8}
-      style={targetCard}
-    >
+    <Touchable onPress={() => router.push(hasGoal ? '/goal' : '/plan-setup')} pressedOpacity={0.8} style={targetCard}>
       <TargetFigure kcal={targets?.kcal ?? null} end={<Icon name="chevron-forward" size={20} color={colors.muted} />}>
         {targets ? null : <Muted>{t.targetNeeds}</Muted>}
         <Muted>{t.planSeeGoal}</Muted>

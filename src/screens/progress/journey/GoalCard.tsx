@@ -4,7 +4,6 @@ import { useT, useUiLocale } from '@/i18n/useT';
 import { cardFace, type GoalStanding } from '@/lib/body/journey/cardFace';
 import { formatWeight, weightUnit } from '@/lib/body/units/units';
 import type { LocalDate } from '@/lib/time/localDate';
-import { hrefOf } from '@/shell/navigation/path';
 import { useSettings } from '@/state/settings';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Icon } from '@/ui/icon/Icon';
@@ -31,8 +30,8 @@ export function GoalCard({ goalKg, targetDate, ...standing }: GoalCardProps) {
   const { playing, stop } = useGoalCelebration(standing.progress, reached);
 
   function open() {
-    if (reached) router.push(hrefOf('/goal?new=1'));
-    else router.push(standing.progress ? hrefOf('/goal') : '/plan-setup');
+    if (reached) router.push('/goal?new=1');
+    else router.push(standing.progress ? '/goal' : '/plan-setup');
   }
 
   return (
