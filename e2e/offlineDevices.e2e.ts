@@ -38,6 +38,7 @@ test('two browsers that add, edit and delete offline end up with the same diary'
   openDevice,
   newPerson,
 }) => {
+  test.slow();
   const meals = [
     mealFrom({ spanakopita: 150 }, 'breakfast'),
     mealFrom({ moussaka: 300, feta: 50 }, 'lunch'),

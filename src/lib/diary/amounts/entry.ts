@@ -1,16 +1,10 @@
 /** The multiples of an estimate that the amount editor offers. */
 export const AMOUNT_STEPS = [0.25, 0.5, 0.75, 1, 1.5, 2] as const;
 
-const FRACTION_LABELS: Record<number, string> = { 0.25: '¼', 0.5: '½', 0.75: '¾', 1.5: '1½' };
-
 const MAX_TYPED_AMOUNT = 20_000;
 const DECIMAL = /^\d*\.?\d*$/;
 
 type TypedAmount = { ok: true; value: number } | { ok: false; reason: 'empty' | 'invalid' };
-
-export function stepLabel(step: number): string {
-  return FRACTION_LABELS[step] ?? `${step}×`;
-}
 
 /** Takes either decimal mark. */
 export function parsePositiveAmount(typed: string): TypedAmount {

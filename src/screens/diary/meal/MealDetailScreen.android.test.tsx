@@ -1,0 +1,69 @@
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { markAnalyzing } from '@/lib/analysis/analyzing';
+import { useReadings } from '@/lib/analysis/readings';
+import { PACK_SIZED_TAG } from '@/lib/barcode/lookup/packFoodMarks';
+import { aFood } from '@/lib/catalog/testing/foods';
+import { foodServingGrams } from '@/lib/diary/amounts/serving';
+import type { Meal } from '@/lib/diary/records';
+import { getRepository } from '@/lib/diary/store/openRepository';
+import { aMeal, anItem } from '@/lib/diary/testing/meals';
+import { createId } from '@/lib/ids/createId';
+import { launchApp } from '@/shell/testing/app';
+import { passTime } from '@/ui/testing/phone';
+
+async function openMeal({ id = createId(), items = [], ...fields }: Partial<Meal>): Promise<string> {
+  const own = items.map((item) => ({ ...item, id: createId(), mealId: id }));
+  await getRepository().createMeal(aMeal({ id, ...fields }), own);
+  await launchApp({ path: `/meal/${id}` });
+  await screen.findByTestId('meal-totals');
+  return id;
+}
+
+// Booting opens the diary.
+beforeAll(async () => {
+  await launchApp();
+  screen.unmount();
+});
+beforeEach(() => jest.spyOn(console, 'warn').mockReturnValue());
+afterEach(() => jest.restoreAllMocks());
+
+test('a meal that is being read shows the steps in place of its controls', async () => {
+  markAnalyzing('reading');
+  await openMeal({ id: 'reading', status: 'analyzing', notes: 'two eggs' });
+  await passTime(6000);
+
+  expect(screen.getByRole('progressbar', { name: 'Estimating portions' })).toBeOnTheScreen();
+  expect(screen.getByTestId('meal-when-open')).toBeDisabled();
+  expect(screen.queryByRole('slider')).toBeNull();
+});
+
+test('an unread meal offers another try, unless the readings are used up', async () => {
+  const id = await openMeal({ status: 'needs_manual', notes: 'two eggs' });
+  expect(screen.getByRole('button', { name: 'Try again' })).toBeOnTheScreen();
+
+  act(() => useReadings.getState().usedUp(new Date(Date.now() + 60_000).toISOString(), id));
+  expect(screen.getByText(/so this one was not read.* They come back/)).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
+});
+
+test('a food that could not be removed comes back, with a word of the failure in place of the undo', async () => {
+  await openMeal({ items: [anItem({ label: 'Bread' })] });
+  jest.spyOn(getRepository(), 'editMeal').mockRejectedValueOnce(new Error('disk full'));
+  await userEvent.press(screen.getByRole('button', { name: 'Delete food' }));
+  await passTime(100);
+
+  expect(screen.getByRole('alert')).toHaveTextContent('That did not save. Try again.');
+  expect(screen.getByText('Bread')).toBeOnTheScreen();
+});
+
+test('a part of a larger pack is counted in servings', async () => {
+  const tub = aFood({ nameEn: 'Yogurt', source: 'off', typicalPlatedGrams: 1000, cuisineTags: [PACK_SIZED_TAG] });
+  jest.spyOn(getRepository(), 'listFoods').mockResolvedValue([tub]);
+  const grams = foodServingGrams(tub);
+  const id = await openMeal({ items: [anItem({ foodId: tub.id, estimatedGramsFull: grams })] });
+
+  const slider = await screen.findByRole('slider', { value: { text: '1 serving' } });
+  fireEvent(slider, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
+  await passTime(500);
+  expect(await getRepository().getMeal(id)).toMatchObject({ items: [{ userGramsOverride: 1.5 * grams }] });
+});
