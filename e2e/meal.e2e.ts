@@ -1,9 +1,9 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 import { mealFrom } from './support/diary';
 import { dragFingers, dragMouse, type Spot } from './support/drags';
+import { button } from './support/find';
 import { test } from './support/test';
 
-const button = (within: Page | Locator, name: string) => within.getByRole('button', { name, exact: true });
 const foodsOn = (page: Page) => page.getByTestId(/^food-row-/);
 const amountField = (page: Page) => page.getByRole('textbox', { name: 'Change amount' });
 
@@ -50,12 +50,12 @@ for (const { name, device, press, drag } of HANDS) {
 
     const eggs = foodsOn(page).first();
     await press(eggs.getByRole('button', { name: /^Change amount/ }));
-    await press(button(eggs, 'Custom amount'));
+    await press(button(page, 'Custom amount'));
     await page.keyboard.type('3');
-    await press(button(eggs, 'Type it in the other unit'));
+    await press(button(page, 'Type it in the other unit'));
     await expect(amountField(page)).toHaveValue('165');
     await page.keyboard.type('120');
-    await press(button(eggs, 'Done'));
+    await press(button(page, 'Done'));
     await expect(amountField(page)).toBeHidden();
     await expectKcal(page, 120 * egg + 100 * dakos);
 

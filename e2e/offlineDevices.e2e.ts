@@ -1,9 +1,9 @@
 import { expect, type Page } from '@playwright/test';
 import { mealFrom } from './support/diary';
+import { button } from './support/find';
 import { test } from './support/test';
 import { waitUntilCached } from './support/webApp';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const cardsOn = (page: Page) => page.getByTestId(/^meal-card-/);
 
 async function goOffline(page: Page): Promise<void> {

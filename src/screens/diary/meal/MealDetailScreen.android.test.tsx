@@ -21,11 +21,10 @@ async function openMeal({ id = createId(), items = [], ...fields }: Partial<Meal
 
 // Booting opens the diary.
 beforeAll(async () => {
+  jest.spyOn(console, 'warn').mockReturnValue();
   await launchApp();
   screen.unmount();
 });
-beforeEach(() => jest.spyOn(console, 'warn').mockReturnValue());
-afterEach(() => jest.restoreAllMocks());
 
 test('a meal that is being read shows the steps in place of its controls', async () => {
   markAnalyzing('reading');
@@ -47,13 +46,13 @@ test('an unread meal offers another try, unless the readings are used up', async
 });
 
 test('a food that could not be removed comes back, with a word of the failure in place of the undo', async () => {
-  await openMeal({ items: [anItem({ label: 'Bread' })] });
+  await openMeal({ items: [anItem({ label: 'Rusk' })] });
   jest.spyOn(getRepository(), 'editMeal').mockRejectedValueOnce(new Error('disk full'));
   await userEvent.press(screen.getByRole('button', { name: 'Delete food' }));
   await passTime(100);
 
   expect(screen.getByRole('alert')).toHaveTextContent('That did not save. Try again.');
-  expect(screen.getByText('Bread')).toBeOnTheScreen();
+  expect(screen.getByText('Rusk')).toBeOnTheScreen();
 });
 
 test('a part of a larger pack is counted in servings', async () => {
