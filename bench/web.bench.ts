@@ -1,3 +1,4 @@
+import { measureAddFood } from './web/addFood';
 import { withWebApp } from './web/app';
 import { openAsLongTimeUser } from './web/longTimeUser';
 import { measureStart } from './web/start';
@@ -7,4 +8,5 @@ await withWebApp(async (app) => {
   await measureStart(app);
   const page = await openAsLongTimeUser(app);
   await measureToday(page);
+  await measureAddFood(page);
 });

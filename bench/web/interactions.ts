@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
 
+export const INTERACTION_LIMIT_MS = 200;
+
 /** The browser reports no event that takes less. */
 const SHORTEST_REPORTED_MS = 16;
 

@@ -2,10 +2,9 @@ import type { Page } from '@playwright/test';
 import { dragMouse } from '../../e2e/support/drags';
 import { button } from '../../e2e/support/find';
 import { reportAtMost } from '../support/report';
-import { layoutShift, slowestInteraction, untilIdle } from './interactions';
+import { INTERACTION_LIMIT_MS, layoutShift, slowestInteraction, untilIdle } from './interactions';
 
 const TURNS = 5;
-const INTERACTION_LIMIT_MS = 200;
 const LAYOUT_SHIFT_LIMIT = 0.1;
 
 async function turnDays(page: Page): Promise<void> {
