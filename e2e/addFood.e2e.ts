@@ -75,4 +75,6 @@ test('the search keeps the focus while its list moves, and a logged food heads t
   await button(page, 'Search foods').click();
   await expect(page.getByRole('heading', { name: 'RECENT' })).toBeVisible();
   await expect(plusButtons.first()).toHaveAccessibleName('Add Φασολάδα');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(searchField(page)).toBeFocused();
 });
