@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import {
   formatDateWithYear,
+  formatElapsed,
   formatLocalDateDayMonth,
   formatLocalDateHeading,
   formatLocalDateLong,
@@ -36,4 +37,8 @@ test('a day more than 330 days away, either way, gets its year', () => {
 test('an instant is shown in local time', () => {
   expect(formatTime('2025-03-03T09:05:00.000Z')).toBe('11:05');
   expect(formatDateWithYear('2025-03-03T22:30:00.000Z')).toBe('4 March 2025');
+});
+
+test('elapsed time counts whole seconds', () => {
+  expect([0, 9900, 65_000].map(formatElapsed)).toEqual(['0:00', '0:09', '1:05']);
 });

@@ -2,7 +2,7 @@ import { type GestureResponderHandlers, PanResponder } from 'react-native';
 import { gestures } from '@/platform/input/gestures';
 
 /** A finger that has rested this long lets go without speed, however fast it moved before. */
-const AT_REST_MS = 100;
+export const AT_REST_MS = 100;
 
 /** Distances are in points from where the touch began, positive to the right and downwards. */
 export interface SideDrag {

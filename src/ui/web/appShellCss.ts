@@ -36,6 +36,7 @@ const touchAndSelection = `
   font-size: 16px;
 }
 img, svg, canvas, video { -webkit-user-drag: none; }
+input { text-overflow: ellipsis; }
 ::placeholder { color: var(--c-muted); opacity: 1; }
 ::selection { background: var(--c-sage); color: var(--c-ink); }`;
 

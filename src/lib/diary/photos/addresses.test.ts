@@ -1,3 +1,4 @@
+import { act } from 'react';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { fetchPhotoDataUrl } from '@/lib/cloud/photos';
 import { photoStore, storedPhotos } from '@/platform/photos/photoStore.fake';
@@ -7,7 +8,7 @@ import { PLATE_PHOTO, PLATE_THUMB, photoFile } from '../testing/photos';
 import { pass, renderHook } from '../testing/renderHook';
 import { openTestRepository } from '../testing/repository';
 import { fullPhotoUri, resolveMealThumb } from './addresses';
-import { useMealPhoto, useMealThumb } from './useMealPhoto';
+import { useMealPhoto, useMealThumb, useViewedPhoto } from './useMealPhoto';
 
 vi.mock('@/lib/cloud/photos');
 
@@ -67,6 +68,16 @@ describe('on screen', () => {
     const { results } = await renderHook(useMealPhoto, { ...pulled, photoLocalUri: thumb });
     await pass(100);
     expect([results[0], results.at(-1)]).toEqual([thumb, photoFile('cached', 'pulled')]);
+  });
+
+  test('the viewer falls back from a full photo that does not load to the thumbnail, and then to nothing', async () => {
+    const { results } = await renderHook(useViewedPhoto, { ...pulled, photoLocalUri: thumb });
+    expect(results[0]).toMatchObject({ address: thumb, loading: true });
+    await pass(100);
+    for (const address of [photoFile('cached', 'pulled'), thumb, null]) {
+      expect(results.at(-1)).toMatchObject({ address, loading: false });
+      await act(async () => results.at(-1)?.onError());
+    }
   });
 
   test("a card that is given another meal never shows the first one's photo", async () => {

@@ -4,6 +4,7 @@ import { isPullDown, pullCloses } from '@/lib/diary/photos/zoom/pullToClose';
 import { gestures } from '@/platform/input/gestures';
 import { spring, timing } from '@/ui/motion/animate';
 import { useAnimatedValue } from '@/ui/motion/useAnimatedValue';
+import { AT_REST_MS } from '@/ui/swipe/sideDrag';
 
 const SLIDE_AWAY_MS = 180;
 const RETURN_SPRING = { speed: 18, bounciness: 0 };
@@ -22,6 +23,7 @@ export function usePullToClose(enabled: boolean, onClose: () => void) {
   const handlers = useMemo(() => {
     // The responder counts from where it took over, not from where the touch began.
     let lead = 0;
+    let movedAt = 0;
 
     function endPull(distance: number, speed: number) {
       if (owner.current.enabled && pullCloses(distance, speed)) {
@@ -38,10 +40,13 @@ export function usePullToClose(enabled: boolean, onClose: () => void) {
         lead = dy;
         return owner.current.enabled && numberActiveTouches === 1 && isPullDown(dx, dy);
       },
-      onPanResponderMove: (_event, { dy }) => offset.setValue(Math.max(0, lead + dy)),
+      onPanResponderMove(_event, { dy }) {
+        movedAt = Date.now();
+        offset.setValue(Math.max(0, lead + dy));
+      },
       onPanResponderRelease(_event, { dy, vy }) {
         gestures.swallowNextClick();
-        endPull(lead + dy, vy);
+        endPull(lead + dy, Date.now() - movedAt < AT_REST_MS ? vy : 0);
       },
       onPanResponderTerminate: () => endPull(0, 0),
     }).panHandlers;

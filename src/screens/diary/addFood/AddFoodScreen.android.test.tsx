@@ -1,0 +1,67 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import type { Food } from '@/lib/catalog/food';
+import { aFood } from '@/lib/catalog/testing/foods';
+import { getRepository } from '@/lib/diary/store/openRepository';
+import { track } from '@/lib/usage/track';
+import { launchApp } from '@/shell/testing/app';
+import { passTime } from '@/ui/testing/phone';
+
+jest.mock('@/lib/usage/track', () => ({ ...jest.requireActual('@/lib/usage/track'), track: jest.fn() }));
+
+const FETA = aFood({ id: 'feta', externalId: 'feta', nameEn: 'Feta', nameEl: null });
+const FIG = aFood({ id: 'fig', externalId: 'fig', nameEn: 'Fig', nameEl: null });
+
+async function openSearch() {
+  const app = await launchApp({ path: '/add-food' });
+  await passTime(2000);
+  const searchFoods = jest.spyOn(getRepository(), 'searchFoods').mockResolvedValue([FIG, FETA]);
+  return { ...app, searchFoods };
+}
+
+async function type(query: string, thenWaitMs: number) {
+  fireEvent.changeText(screen.getByLabelText('Search'), query);
+  await passTime(thenWaitMs);
+}
+
+const tracked = (name: string) =>
+  jest.mocked(track).mock.calls.flatMap(([event, props]) => (event === name ? [props] : []));
+
+beforeEach(() => jest.spyOn(console, 'warn').mockImplementation(() => {}));
+
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.mocked(track).mockClear();
+});
+
+test('quick typing searches once, and only a result that stays is recorded', async () => {
+  const { searchFoods } = await openSearch();
+  await type('fi', 1000);
+  for (const query of ['f', 'fe', 'feta ']) await type(query, 100);
+  await passTime(100);
+  await passTime(2000);
+  expect(searchFoods.mock.calls).toEqual([['fi'], ['feta ']]);
+  expect(tracked('search')).toEqual([{ query: 'feta', results: 2 }]);
+});
+
+test('neither a late answer nor a failed search replaces what is shown', async () => {
+  const { searchFoods } = await openSearch();
+  searchFoods.mockImplementationOnce(() => new Promise<Food[]>((resolve) => setTimeout(resolve, 1000, [FIG])));
+  await type('fig', 200);
+  await type('feta', 2000);
+  searchFoods.mockRejectedValueOnce(new Error('The diary is closed'));
+  await type('fetas', 200);
+  expect(screen.getByRole('button', { name: 'Add Feta' })).toBeOnTheScreen();
+});
+
+test('a food whose logging failed can be added again', async () => {
+  const { currentPath } = await openSearch();
+  jest.spyOn(getRepository(), 'createMeal').mockRejectedValueOnce(new Error('The disk is full'));
+  await type('feta', 200);
+
+  for (const path of [/^\/add-food/, /^\/meal\//]) {
+    fireEvent.press(screen.getByRole('button', { name: 'Add Feta' }));
+    await passTime(100);
+    expect(currentPath()).toMatch(path);
+  }
+  expect(tracked('search_pick')[0]).toEqual({ query: 'feta', food: 'Feta', foodId: 'feta', rank: 1, how: 'add' });
+});
