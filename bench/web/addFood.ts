@@ -45,7 +45,6 @@ export async function measureAddFood(page: Page): Promise<void> {
     typing.push(await slowestInteraction(page, () => typeQuery(page, query)));
     logging.push(await slowestInteraction(page, () => logFirstResult(page)));
   }
-  console.log(typing, logging);
   reportAtMost('The slowest key while typing a search', percentile(typing, 100), INTERACTION_LIMIT_MS, 'ms');
   reportAtMost('The slowest press that logs a food', percentile(logging, 100), INTERACTION_LIMIT_MS, 'ms');
 }
