@@ -12,14 +12,15 @@ function useFoundAddress(
   find: (meal: PhotoMeal) => Promise<string | null>,
 ): string | null | undefined {
   const { id, photoLocalUri = '', photoRemotePath = null } = meal ?? {};
-  const [found, setFound] = useState<{ mealId: string; address: string | null }>();
+  const [found, setFound] = useState<{ mealId: string; address: string }>();
 
   useEffect(() => {
     if (!id) return;
     let isCurrent = true;
     void find({ id, photoLocalUri, photoRemotePath })
       .catch(() => null)
-      .then((address) => isCurrent && setFound({ mealId: id, address }));
+      // Finding nothing leaves the state as it is, so a meal without a photo is not drawn twice.
+      .then((address) => isCurrent && setFound(address ? { mealId: id, address } : undefined));
     return () => {
       isCurrent = false;
     };
