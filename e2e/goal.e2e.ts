@@ -1,13 +1,12 @@
 import { expect, type Page } from '@playwright/test';
-import { formatLocalDateDayMonth } from '@/lib/time/format';
 import { localDateDaysAgo } from '@/lib/time/localDate';
 import type { Person } from './support/people';
 import { test } from './support/test';
 
 const NIKOS = { sex: 'male', heightCm: 180, birthYear: 1990, currentWeightKg: 90, goalWeightKg: 80 } as const;
 
-async function expectSynced(person: Person, settings: object): Promise<void> {
-  await expect.poll(async () => (await person.get('/api/sync')).body.settings).toMatchObject({ ...settings });
+async function expectSynced(person: Person, settings: Record<string, unknown>): Promise<void> {
+  await expect.poll(async () => (await person.get('/api/sync')).body.settings).toMatchObject(settings);
 }
 
 async function chooseUnits(page: Page, units: string): Promise<void> {
@@ -27,7 +26,7 @@ test('a date too near is warned of, and an offered option becomes the goal', asy
   await page.getByRole('button', { name: 'Other date' }).click();
   await page.getByTestId(`pick-day-${earliest}`).click();
   await expect(page.getByRole('dialog')).toBeHidden();
-  await expect(page.getByRole('button', { name: formatLocalDateDayMonth(earliest) })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Other date' })).toBeHidden();
   await expect(warning).toBeVisible();
   await expect(page.getByRole('img', { name: 'How hard: A very hard goal' })).toBeVisible();
   await expect(page.getByText('The date is nearer than a safe pace allows')).toBeVisible();

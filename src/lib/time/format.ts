@@ -48,6 +48,11 @@ export function formatLocalDateDayMonth(date: LocalDate, locale: UiLocale = 'en'
   return formatDay(date, distance > NEAR_MS ? 'd MMMM yyyy' : 'd MMMM', locale);
 }
 
+/** The long form, for a Greek sentence too: there a date follows «στις», which cannot stand before a weekday. */
+export function formatLocalDateInSentence(date: LocalDate, locale: UiLocale): string {
+  return locale === 'el' ? formatLocalDateDayMonth(date, locale) : formatLocalDateLong(date, locale);
+}
+
 /** "3 March 2025", of an instant or a bare date. */
 export function formatDateWithYear(iso: string, locale: UiLocale = 'en'): string {
   return formatInstant(parseISO(iso), 'd MMMM yyyy', locale);

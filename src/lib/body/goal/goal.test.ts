@@ -27,6 +27,10 @@ test.each<[Goal, RegExp]>([
   expect(dateWarningText(targetsOf(goal).math, TODAY, 'en') ?? '').toMatch(warning);
 });
 
+test('a Greek warning puts no weekday after its article', () => {
+  expect(dateWarningText(targetsOf({ from: 90, to: 80, days: 30 }).math, TODAY, 'el')).toMatch(/γύρω στις 18 Μαΐου\.$/);
+});
+
 test('without a date, the arrival follows from the gentle pace', () => {
   const textTo = (to: number) => gentlePaceText(targetsOf({ from: 90, to }).math, TODAY, 'en');
   expect(textTo(80)).toMatch(/^About half a percent.* 4 August\.$/);

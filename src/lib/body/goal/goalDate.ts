@@ -1,7 +1,7 @@
 import type { UiLocale } from '@/i18n/locale';
 import { stringsFor } from '@/i18n/strings';
 import { daysBetween } from '@/lib/time/days';
-import { formatLocalDateDayMonth, formatLocalDateLong } from '@/lib/time/format';
+import { formatLocalDateDayMonth, formatLocalDateInSentence } from '@/lib/time/format';
 import { type LocalDate, shiftLocalDate } from '@/lib/time/localDate';
 import { dayNumber } from '../series/dayValue';
 import { appliedPaceDate, earliestSafeDate, type GoalMath } from '../targets/goalMath';
@@ -40,5 +40,5 @@ export function dateWarningText(math: GoalMath, today: LocalDate, locale: UiLoca
   const t = stringsFor(locale);
   if (math.dateGone) return t.goalDateGone;
   const safeDate = math.tooAggressive ? earliestSafeDate(math, today) : null;
-  return safeDate && t.goalTooFast(formatLocalDateLong(safeDate, locale));
+  return safeDate && t.goalTooFast(formatLocalDateInSentence(safeDate, locale));
 }

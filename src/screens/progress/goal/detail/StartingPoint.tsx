@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useT, useUiLocale } from '@/i18n/useT';
 import { formatWeight, weightUnit } from '@/lib/body/units/units';
-import { formatLocalDateLong } from '@/lib/time/format';
+import { formatLocalDateInSentence } from '@/lib/time/format';
 import type { LocalDate } from '@/lib/time/localDate';
 import { useSettings } from '@/state/settings';
 import { Button } from '@/ui/controls/Button';
@@ -30,7 +30,7 @@ export function StartingPoint({ today }: StartingPointProps) {
   return (
     <TitledGroup title={t.goalStartTitle}>
       <Text style={styles.line}>
-        {t.goalStartLine(formatWeight(kg, units), weightUnit(units), formatLocalDateLong(date, locale))}
+        {t.goalStartLine(formatWeight(kg, units), weightUnit(units), formatLocalDateInSentence(date, locale))}
       </Text>
       <Muted>{t.goalStartHint}</Muted>
       {date === today ? null : (

@@ -34,7 +34,9 @@ export function WhatItMeans({ math, targets }: ProfileTargets) {
   return (
     <TitledGroup title={t.goalWhatItMeans}>
       <View style={styles.figures}>
-        <Stat label={t.toGoLabel} value={formatWeightWithUnit(math.kgToGo, units)} />
+        <View style={styles.withUnit}>
+          <Stat label={t.toGoLabel} value={formatWeightWithUnit(math.kgToGo, units)} />
+        </View>
         <View style={styles.rule} />
         <Stat {...gap} sub={t.kcalPerDay} />
         {targets ? (
@@ -65,5 +67,6 @@ function MissingWeights() {
 
 const styles = StyleSheet.create({
   figures: { flexDirection: 'row', gap: space.xs },
+  withUnit: { flex: 1.4, flexDirection: 'row' },
   rule: { width: StyleSheet.hairlineWidth, backgroundColor: colors.line },
 });

@@ -44,8 +44,9 @@ function Landscape({ level, width }: ClimbArtProps & { width: number }) {
 
 const styles = StyleSheet.create({
   picture: { height: 128, overflow: 'hidden', borderRadius: radius.sm },
-  halo: { backgroundColor: colors.paperElevated, opacity: 0.45 },
-  sun: { backgroundColor: colors.paperElevated, opacity: 0.8 },
+  // Light in both schemes: at night it is the moon.
+  halo: { backgroundColor: colors.onAccent, opacity: 0.35 },
+  sun: { backgroundColor: colors.onAccent, opacity: 0.8 },
   backHill: { backgroundColor: colors.olive, opacity: 0.14 },
   hill: { backgroundColor: colors.sage },
   dot: { backgroundColor: colors.olive },
