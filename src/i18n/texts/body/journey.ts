@@ -74,7 +74,7 @@ const el: typeof en = {
   goalSayNoWeight: 'Γράψε το βάρος σου και η πορεία ξεκινά.',
   goalSayStarted: 'Η πορεία μόλις ξεκίνησε.',
   goalSayStartedBy: (date) => `Η πορεία μόλις ξεκίνησε. Ο στόχος είναι για τις ${date}.`,
-  goalSayGone: 'Η ημερομηνία πέρασε. Πάτησε για να βάλεις καινούργια.',
+  goalSayGone: 'Η ημερομηνία πέρασε. Πάτα για να βάλεις καινούργια.',
   goalSayOnTrack: (date) => `Είσαι σε καλό δρόμο για τις ${date}.`,
   goalSayAhead: (amount, unit) => `Είσαι ${amount} ${unit} μπροστά από το πλάνο.`,
   goalSayArrival: (date) => `Με αυτόν τον ρυθμό φτάνεις γύρω στις ${date}.`,
@@ -82,9 +82,9 @@ const el: typeof en = {
   goalSayNeeds: (amount, unit, date) => `Για τις ${date} χρειάζεται να χάνεις ${amount} ${unit} τη βδομάδα.`,
   goalSayNeedsGain: (amount, unit, date) => `Για τις ${date} χρειάζεται να παίρνεις ${amount} ${unit} τη βδομάδα.`,
   goalSayTooFast: (amount, unit, date) =>
-    `Για τις ${date} θέλει ${amount} ${unit} τη βδομάδα, πιο γρήγορα απ’ όσο είναι ασφαλές. Πάτησε για να δώσεις περισσότερο χρόνο.`,
+    `Για τις ${date} θέλει ${amount} ${unit} τη βδομάδα, πιο γρήγορα απ’ όσο είναι ασφαλές. Πάτα για να δώσεις περισσότερο χρόνο.`,
   goalSayTooFastGain: (amount, unit, date) =>
-    `Για τις ${date} θέλει ${amount} ${unit} τη βδομάδα, πιο γρήγορα απ’ όσο το σώμα χτίζει μυς. Πάτησε για να δώσεις περισσότερο χρόνο.`,
+    `Για τις ${date} θέλει ${amount} ${unit} τη βδομάδα, πιο γρήγορα απ’ όσο το σώμα χτίζει μυς. Πάτα για να δώσεις περισσότερο χρόνο.`,
   planNoPace: 'Ζυγίσου μερικές φορές μέσα σε μία ή δύο εβδομάδες και θα δεις εδώ τον ρυθμό σου.',
   goalSayPlan: (amount, unit) => `Χρειάζεται να χάνεις γύρω στα ${amount} ${unit} τη βδομάδα.`,
   goalSayPlanGain: (amount, unit) => `Προσπάθησε να παίρνεις γύρω στα ${amount} ${unit} τη βδομάδα.`,
@@ -106,7 +106,7 @@ const el: typeof en = {
   goalFatRowMuscle: (amount, unit, time) =>
     `Θέλει ${amount} ${unit} μυς παραπάνω: ${time} με βάρη και αρκετή πρωτεΐνη.`,
   goalFatRowClash: (goal, unit, muscle, pct) =>
-    `Στα ${goal} ${unit} δεν βγαίνει: θέλει ${muscle} ${unit} μυς παραπάνω. Με τους μυς που έχεις θα ήσουν γύρω στο ${pct}%. Πάτησε για να αλλάξεις τον στόχο.`,
+    `Στα ${goal} ${unit} δεν βγαίνει: θέλει ${muscle} ${unit} μυς παραπάνω. Με τους μυς που έχεις θα ήσουν γύρω στο ${pct}%. Πάτα για να αλλάξεις τον στόχο.`,
 
   goalAt: 'Είσαι στον στόχο σου',
   goalCheer: 'Τα κατάφερες!',
