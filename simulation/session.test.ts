@@ -177,6 +177,47 @@ test('a settings change made before the first pull has succeeded joins the cloud
   });
 });
 
+describe('when a store cannot be read at the start', () => {
+  async function restartWithout(unreadable: string, phone: Device): Promise<void> {
+    const { storedValues } = phone.app.storage;
+    storedValues.get = (key) => {
+      if (key === unreadable) throw new Error('Storage is busy');
+      return Map.prototype.get.call(storedValues, key);
+    };
+    await phone.restart();
+    Reflect.deleteProperty(storedValues, 'get');
+  }
+
+  test('a changed setting costs neither the stored settings nor those in the cloud', async () => {
+    const { world, eleni, phone } = await livedIn();
+    await restartWithout('velmaris.settings', phone);
+    await world.finish(phone.app.bootCloudSession(), OFFLINE);
+    phone.settings.setSettings({ units: 'imperial' });
+    await world.finish(phone.app.pushCloudNow());
+    await world.sync(phone);
+    expect((await cloudOf(eleni)).settings).toMatchObject({ goalWeightKg: 60, units: 'imperial' });
+
+    await phone.restart();
+    expect(phone.settings).toMatchObject({ goalWeightKg: 60, units: 'metric' });
+  });
+
+  test('signing out still erases it', async () => {
+    const { world, phone } = await livedIn();
+    await restartWithout('velmaris.settings', phone);
+    await world.finish(phone.app.afterSignOut());
+    await phone.restart();
+    expect(phone.settings.goalWeightKg).toBeNull();
+  });
+
+  test('signing in again keeps the meals that were not sent', async () => {
+    const { world, eleni, phone } = await openingScene(service);
+    await phone.store(mealOf('unsent', ['soup'], { userId: eleni.id }));
+    await restartWithout('velmaris.account', phone);
+    await world.finish(phone.signIn(eleni));
+    expect(await phone.mealIds()).toEqual(['unsent']);
+  });
+});
+
 test('the last push counts the changes, deletions and photos that it could not send', async () => {
   const { world, phone } = await livedIn();
   await phone.store(mealOf('photographed', ['pie']));

@@ -68,12 +68,26 @@ test.each(['{"state":', 'null', '{"state":[]}'])('loads the defaults from %s', a
   expect([counter.hasLoaded(), counter.getState().count]).toEqual([true, 0]);
 });
 
-test('a failed read ends the load and leaves the stored text alone', async () => {
+test('a read that fails once is tried again', async () => {
+  store({ count: 7 });
+  vi.spyOn(keyValue, 'get').mockRejectedValueOnce(new Error('connection lost'));
+  const counter = createStore();
+  await counter.loaded;
+  expect([counter.isUnread(), counter.getState().count]).toEqual([false, 7]);
+});
+
+test('a failed read ends the load, and no change replaces the stored text until it is discarded', async () => {
   store({ count: 7 });
   vi.spyOn(keyValue, 'get').mockRejectedValue(new Error('unavailable'));
   const counter = createStore();
   await counter.loaded;
+  counter.setState({ note: 'later' });
   expect([counter.hasLoaded(), stored()]).toEqual([true, { count: 7 }]);
+
+  counter.discardUnread();
+  expect(stored()).toEqual({ count: 0, note: 'later' });
+  counter.setState({ count: 1 });
+  expect(stored()).toEqual({ count: 1, note: 'later' });
 });
 
 test('the next change makes up for a failed write', async () => {

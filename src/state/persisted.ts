@@ -15,6 +15,10 @@ export type PersistedStore<State> = UseBoundStore<StoreApi<State>> & {
   loaded: Promise<void>;
   hasLoaded(): boolean;
   useHasLoaded(): boolean;
+  /** The read failed. The store runs on its defaults and saves nothing, so that the next launch finds the stored text. */
+  isUnread(): boolean;
+  /** Gives up a text that could not be read, and saves from now on. For when it is to be erased anyway. */
+  discardUnread(): void;
 };
 
 /**
@@ -28,6 +32,7 @@ export function createPersistedStore<Stored extends object, Rest extends object>
   const store = create<Stored & Rest>((...api) => ({ ...defaults, ...createRest(...api) }));
   const useLoadState = create(() => false);
   let saved = defaults;
+  let unread = false;
 
   function saveChanges(): void {
     const state: Stored = store.getState();
@@ -38,7 +43,7 @@ export function createPersistedStore<Stored extends object, Rest extends object>
       next[field] = state[field];
     }
     saved = next;
-    if (changed) void write(key, next);
+    if (changed && !unread) void write(key, next);
   }
 
   async function load(): Promise<void> {
@@ -50,6 +55,7 @@ export function createPersistedStore<Stored extends object, Rest extends object>
         store.setState((state) => ({ ...state, ...restored }));
       }
     } catch (error) {
+      unread = true;
       console.warn(`${key} could not be loaded`, error);
     }
     // Saving starts only now: an earlier write would have put defaults in place of what is stored.
@@ -58,15 +64,23 @@ export function createPersistedStore<Stored extends object, Rest extends object>
     useLoadState.setState(true);
   }
 
+  function discardUnread(): void {
+    if (unread) void write(key, saved);
+    unread = false;
+  }
+
   return Object.assign(store, {
     loaded: load(),
     hasLoaded: useLoadState.getState,
     useHasLoaded: () => useLoadState(),
+    isUnread: () => unread,
+    discardUnread,
   });
 }
 
 async function read(key: string): Promise<Record<string, unknown> | null> {
-  const envelope = parseJson(await keyValue.get(key));
+  // A browser that has dropped its database connection opens a new one for the second attempt.
+  const envelope = parseJson(await keyValue.get(key).catch(() => keyValue.get(key)));
   return isRecord(envelope) && isRecord(envelope.state) ? envelope.state : null;
 }
 

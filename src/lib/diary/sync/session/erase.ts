@@ -19,6 +19,7 @@ export function resetEverything(queryClient?: QueryClient): Promise<void> {
     await emptyDiaryAndPhotos();
     useSettings.getState().resetToDefaults();
     useHealth.getState().clear();
+    for (const store of [useSettings, useHealth]) store.discardUnread();
     useCapture.getState().setViewedDate('');
     forgetQueries(queryClient);
   });

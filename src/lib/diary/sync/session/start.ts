@@ -3,6 +3,7 @@ import { fetchAuthStatus } from '@/lib/cloud/auth';
 import type { User } from '@/lib/cloud/user';
 import { FEATURES } from '@/lib/config/features';
 import { useAccount } from '@/state/account';
+import { useSettings } from '@/state/settings';
 import { invalidateDiary } from '../../queries/cache';
 import { getRepository } from '../../store/openRepository';
 import { betweenGenerations, currentGeneration } from '../generation';
@@ -25,8 +26,10 @@ export async function bootCloudSession(queryClient?: QueryClient): Promise<{ req
 export async function afterSignIn(user: User, queryClient?: QueryClient): Promise<void> {
   await betweenGenerations(async () => {
     await personalStoresLoaded();
-    if (previousUserId() !== user.id) await handOverDevice(queryClient);
+    const foreign = useAccount.isUnread() ? await holdsAnotherDiary(user) : previousUserId() !== user.id;
+    if (foreign) await handOverDevice(queryClient);
     useAccount.getState().setAccount({ user, lastSyncAt: null });
+    useAccount.discardUnread();
   });
 
   try {
@@ -41,7 +44,7 @@ export async function afterSignIn(user: User, queryClient?: QueryClient): Promis
 
 async function resumeSession(queryClient?: QueryClient): Promise<void> {
   const generation = currentGeneration();
-  const [{ user }] = await Promise.all([fetchAuthStatus(), personalStoresLoaded()]);
+  const [{ user }] = await Promise.all([fetchAuthStatus(), loadStores()]);
   const foreign = user !== null && (await holdsAnotherDiary(user));
   // Somebody has signed in or out meanwhile, so the answer is about a token that is gone.
   if (generation.hasEnded()) return;
@@ -50,12 +53,19 @@ async function resumeSession(queryClient?: QueryClient): Promise<void> {
   if (!user) return endSession();
   if (foreign) await betweenGenerations(() => handOverDevice(queryClient));
   setAccount({ user });
+  useAccount.discardUnread();
 
   await pullAndMergeCloud();
   // What has arrived shows at once: the push may take long, or fail.
   if (queryClient) void invalidateDiary(queryClient);
   await pushCloudNow();
   await queryClient?.invalidateQueries();
+}
+
+async function loadStores(): Promise<void> {
+  await personalStoresLoaded();
+  // The defaults that stand in for unread settings must not be pushed over the cloud's.
+  if (useSettings.isUnread()) useAccount.getState().setAccount({ hasPulled: false });
 }
 
 function previousUserId(): string | null {
@@ -78,7 +88,7 @@ async function handOverDevice(queryClient?: QueryClient): Promise<void> {
   endSession();
   await emptyDiary();
   // What a visitor set before the first sign-in is theirs to keep.
-  if (previousUserId()) await forgetPerson();
+  if (previousUserId() || useAccount.isUnread()) await forgetPerson();
   clearAccount();
   forgetQueries(queryClient);
 }

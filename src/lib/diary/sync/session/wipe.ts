@@ -7,9 +7,11 @@ import { useAccount } from '@/state/account';
 import { useSettings } from '@/state/settings';
 import { getRepository } from '../../store/openRepository';
 
+const PERSONAL_STORES = [useSettings, useBasket, useHealth, useProposals];
+
 /** A store that is cleared before it has loaded gets its contents back. */
 export async function personalStoresLoaded(): Promise<void> {
-  await Promise.all([useAccount, useSettings, useBasket, useHealth, useProposals].map((store) => store.loaded));
+  await Promise.all([useAccount, ...PERSONAL_STORES].map((store) => store.loaded));
 }
 
 export async function emptyDiary(): Promise<void> {
@@ -25,6 +27,7 @@ export async function forgetPerson(): Promise<void> {
   useHealth.getState().clear();
   useProposals.getState().clear();
   useReadings.setState(useReadings.getInitialState());
+  for (const store of PERSONAL_STORES) store.discardUnread();
 }
 
 /** Unlike clearing the cache, this also empties the screens that are mounted. They read again in their own time. */
