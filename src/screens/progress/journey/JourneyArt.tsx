@@ -4,6 +4,7 @@ import { clamp } from '@/lib/values/numbers';
 import { Icon } from '@/ui/icon/Icon';
 import { useMeasuredWidth } from '@/ui/page/useMeasuredWidth';
 import { Text } from '@/ui/text/Text';
+import { LIGHT } from '@/ui/theme/palettes';
 import { colors, radius, sans, shadows } from '@/ui/theme/tokens';
 import { Disc } from './Disc';
 
@@ -89,7 +90,8 @@ function Flag({ width, reached }: LayerProps & { reached: boolean }) {
 const styles = StyleSheet.create({
   picture: { height: 156, overflow: 'hidden', borderRadius: radius.md, backgroundColor: colors.oliveSoft },
   halo: { backgroundColor: colors.goldSoft, opacity: 0.55 },
-  sun: { backgroundColor: colors.goldSoft },
+  // It stays pale in the dark, where it passes for the moon.
+  sun: { backgroundColor: LIGHT.goldSoft },
   backHill: { backgroundColor: colors.sage },
   frontHill: { backgroundColor: colors.olive, opacity: 0.16 },
   dot: { backgroundColor: colors.oliveMid, opacity: 0.42 },
