@@ -17,7 +17,7 @@ test('a plan gives Today its target, after a reload and in a second browser', as
 }) => {
   const eleni = await newPerson();
   await eleni.open(page, '/settings');
-  await button(page, /^Your goal/).click();
+  await page.getByRole('button', { name: 'Your goal' }).click();
 
   await page.getByRole('radio', { name: 'Female' }).click();
   await page.getByLabel('Birth year').fill(String(BIRTH_YEAR));
@@ -63,7 +63,7 @@ test('reaching the goal is celebrated once, and not again after a reload', async
   const story = page.getByText('From 80 to 73.9 kg in 12 weeks.');
 
   await weighIn(page, '73,9');
-  await button(page, /^Daily target/).click();
+  await page.getByRole('button', { name: 'Daily target' }).click();
   await expect(confetti).toBeVisible();
   await expect(page.getByRole('heading', { name: 'You did it!' })).toBeVisible();
   await expect(confetti).toBeHidden();

@@ -58,6 +58,12 @@ test('waits for the focus and for the end of quiet, and skips a goal that took n
   expect(successFeedback).toHaveBeenCalledTimes(1);
 });
 
+test('does not go on after the screen was left', async () => {
+  await renderOnPhone(card());
+  for (mockFocused of [false, true]) screen.rerender(card());
+  expect(confetti()).toBeNull();
+});
+
 test('ends at once when motion is reduced', async () => {
   jest.spyOn(AccessibilityInfo, 'isReduceMotionEnabled').mockResolvedValueOnce(true);
   await renderOnPhone(card());

@@ -11,6 +11,8 @@ export function useGoalCelebration(progress: GoalProgress | null, reached: boole
   const celebrated = useSettings((settings) => settings.celebratedGoal);
   const [playing, setPlaying] = useState(false);
   const key = progress && reached && focused && !quiet ? celebrationKey(progress) : null;
+  // A covered screen stays mounted, and would play the rest on return.
+  if (playing && !focused) setPlaying(false);
 
   useEffect(() => {
     if (key === null || key === celebrated) return;
