@@ -43,6 +43,17 @@ const fonts = [
   },
 ];
 
+/** Without the last one, Health Connect gives nothing from more than 30 days before access was granted. */
+const HEALTH_READS = [
+  'WEIGHT',
+  'BODY_FAT',
+  'HEIGHT',
+  'STEPS',
+  'DISTANCE',
+  'ACTIVE_CALORIES_BURNED',
+  'HEALTH_DATA_HISTORY',
+];
+
 const config: ExpoConfig = {
   name: 'Velmaris',
   slug: 'velmaris',
@@ -54,6 +65,7 @@ const config: ExpoConfig = {
   backgroundColor: LIGHT.paper,
   android: {
     package: 'app.velmaris',
+    permissions: HEALTH_READS.map((data) => `android.permission.health.READ_${data}`),
     adaptiveIcon: {
       foregroundImage: './assets/adaptive-icon.png',
       monochromeImage: './assets/adaptive-icon.png',
@@ -74,6 +86,7 @@ const config: ExpoConfig = {
     'expo-camera',
     'expo-secure-store',
     'expo-sqlite',
+    'react-native-health-connect',
   ],
   extra,
 };

@@ -1,6 +1,7 @@
 import { setScoreCare } from '@/lib/catalog/quality/care';
 import { createId } from '@/lib/ids/createId';
 import { nowIso } from '@/lib/time/instant';
+import { photoStore } from '@/platform/photos/photoStore';
 import { createPersistedStore } from './persisted';
 import type { ProgressPhoto } from './stored/progressPhotos';
 import { DEFAULT_PERSONAL_SETTINGS, DEFAULT_SETTINGS, parseSettings, type SettingsState } from './stored/settingsState';
@@ -37,6 +38,11 @@ interface SettingsActions {
 
 const CLEARED = { ...DEFAULT_PERSONAL_SETTINGS, forceNextAnalysisFail: false };
 
+/** A progress photo's file goes with its entry: nothing else knows of it. */
+function deleteFilesOf(photos: readonly ProgressPhoto[]): void {
+  for (const { uri } of photos) photoStore.remove(uri).catch((error) => console.warn('photo not deleted', error));
+}
+
 export const useSettings = createPersistedStore<SettingsState, SettingsActions>(
   { key: 'velmaris.settings', defaults: DEFAULT_SETTINGS, parse: parseSettings },
   (set, get) => ({
@@ -48,8 +54,14 @@ export const useSettings = createPersistedStore<SettingsState, SettingsActions>(
     },
 
     setSettings: (patch) => set({ ...patch, settingsUpdatedAt: patch.settingsUpdatedAt ?? nowIso() }),
-    resetToDefaults: () => set({ ...CLEARED, settingsUpdatedAt: nowIso() }),
-    forgetPerson: () => set({ ...CLEARED, settingsUpdatedAt: null }),
+    resetToDefaults() {
+      deleteFilesOf(get().progressPhotos);
+      set({ ...CLEARED, settingsUpdatedAt: nowIso() });
+    },
+    forgetPerson() {
+      deleteFilesOf(get().progressPhotos);
+      set({ ...CLEARED, settingsUpdatedAt: null });
+    },
 
     addSnapshot(snapshot) {
       const { snapshots, setSettings } = get();
@@ -69,7 +81,11 @@ export const useSettings = createPersistedStore<SettingsState, SettingsActions>(
 
     setTabBar: (tabBar) => set({ tabBar }),
     addProgressPhoto: (photo) => set({ progressPhotos: [{ id: createId(), ...photo }, ...get().progressPhotos] }),
-    removeProgressPhoto: (id) => set({ progressPhotos: get().progressPhotos.filter((photo) => photo.id !== id) }),
+    removeProgressPhoto(id) {
+      const { progressPhotos } = get();
+      deleteFilesOf(progressPhotos.filter((photo) => photo.id === id));
+      set({ progressPhotos: progressPhotos.filter((photo) => photo.id !== id) });
+    },
   }),
 );
 

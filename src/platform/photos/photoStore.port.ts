@@ -1,5 +1,5 @@
-/** "kept" is safe until the app deletes from it. "cached" may be cleared at any time. */
-export type PhotoFolder = 'thumbs' | 'kept' | 'cached';
+/** "cached" may be cleared at any time. The others are safe until the app deletes from them. */
+export type PhotoFolder = 'thumbs' | 'kept' | 'cached' | 'progress';
 
 /**
  * JPEGs that outlive the process. A stored photo's uri can be recorded, but only its address can be shown.

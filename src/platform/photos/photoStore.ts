@@ -5,6 +5,7 @@ const FOLDERS: Record<PhotoFolder, () => Directory> = {
   thumbs: () => new Directory(Paths.document, 'thumbs'),
   kept: () => new Directory(Paths.document, 'plates'),
   cached: () => new Directory(Paths.cache, 'plates'),
+  progress: () => new Directory(Paths.document, 'progress'),
 };
 
 function fileToWrite(uri: string): File {

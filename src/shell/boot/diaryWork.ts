@@ -1,4 +1,5 @@
 import { watchAnalysisQueue } from '@/lib/analysis/queue';
+import { watchHealth } from '@/lib/body/health/watchHealth';
 import { preloadCatalogFoods } from '@/lib/catalog/load/catalog';
 import { afterIdle } from '../afterIdle';
 import { queryClient } from '../queryClient';
@@ -7,7 +8,7 @@ const PRELOAD_DELAY_MS = 1500;
 
 /** What runs for as long as somebody is signed in. Returns a function that stops it. */
 export function startDiaryWork(): () => void {
-  const stops = [watchAnalysisQueue(queryClient), afterIdle(PRELOAD_DELAY_MS, preloadCatalogFoods)];
+  const stops = [watchAnalysisQueue(queryClient), watchHealth(), afterIdle(PRELOAD_DELAY_MS, preloadCatalogFoods)];
   return () => {
     for (const stop of stops) stop();
   };

@@ -1,9 +1,11 @@
 import * as v from 'valibot';
 import { validFields, validItems } from '@/lib/values/parse';
+import { HEALTH_METRICS, type HealthMetric } from '@/platform/health/health.port';
 import { createPersistedStore } from '@/state/persisted';
-import type { DayValue } from '../series/dayValue';
+import { type DayValue, mergeDays } from '../series/dayValue';
 
-export type HealthMetric = 'weightKg' | 'bodyFatPct' | 'steps' | 'walkKm' | 'activeKcal';
+/** Oldest day first. */
+export type HealthSeries = Record<HealthMetric, DayValue[]>;
 
 /** What was read from the phone's health store. It stays on the device. */
 interface HealthState {
@@ -14,11 +16,15 @@ interface HealthState {
   historyAt: string | null;
   /** The version of the history read that made the series. */
   historyWay: number;
-  /** Oldest day first. */
-  series: Record<HealthMetric, DayValue[]>;
+  series: HealthSeries;
 }
 
 interface HealthActions {
+  /** How often the store has been cleared. Work that began under another count must write nothing. */
+  clearings: number;
+  setConnected(connected: boolean): void;
+  /** A day that is read again replaces the stored one. `historyWay` marks a read of the whole history. */
+  addDays(days: Partial<HealthSeries>, syncedAt: string, historyWay?: number): void;
   /** The only way to disconnect. */
   clear(): void;
 }
@@ -52,5 +58,14 @@ function parseHealth(stored: Record<string, unknown>): Partial<HealthState> {
 
 export const useHealth = createPersistedStore<HealthState, HealthActions>(
   { key: 'velmaris.health', defaults: DISCONNECTED, parse: parseHealth },
-  (set) => ({ clear: () => set(DISCONNECTED) }),
+  (set, get) => ({
+    clearings: 0,
+    setConnected: (connected) => set({ connected }),
+    addDays(days, syncedAt, historyWay) {
+      const series = { ...get().series };
+      for (const metric of HEALTH_METRICS) series[metric] = mergeDays(series[metric], days[metric]);
+      set({ series, syncedAt, ...(historyWay ? { historyAt: syncedAt, historyWay } : {}) });
+    },
+    clear: () => set({ ...DISCONNECTED, clearings: get().clearings + 1 }),
+  }),
 );

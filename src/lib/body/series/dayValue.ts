@@ -13,6 +13,10 @@ export function dayNumber(date: LocalDate): number {
   return Math.round(Date.UTC(year, month - 1, day) / DAY_MS);
 }
 
+export function dateOfDay(day: number): LocalDate {
+  return new Date(day * DAY_MS).toISOString().slice(0, 'yyyy-MM-dd'.length);
+}
+
 /** One point a day, oldest first. Of the points of one day, the last one given wins. */
 export function mergeDays(base: readonly DayValue[], overriding: readonly DayValue[] = []): DayValue[] {
   const byDate = new Map([...base, ...overriding].map(({ date, value }) => [date, value]));

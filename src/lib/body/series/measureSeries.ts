@@ -6,7 +6,7 @@ import { type DayValue, mergeDays } from './dayValue';
 
 export type Measure = 'weightKg' | 'bodyFatPct';
 
-function dayOf({ asOf }: Snapshot): LocalDate {
+export function dayOf({ asOf }: Snapshot): LocalDate {
   const instant = Date.parse(asOf);
   return Number.isNaN(instant) ? asOf.slice(0, 'yyyy-MM-dd'.length) : localDateOf(instant);
 }
