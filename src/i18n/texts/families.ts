@@ -32,6 +32,8 @@ import { pace } from './body/pace';
 import { plan } from './body/plan';
 import { planForm } from './body/planForm';
 import { progress } from './body/progress';
+import { progressPhotos } from './body/progressPhotos';
+import { progressStart } from './body/progressStart';
 import { target } from './body/target';
 import { addFood } from './diary/addFood';
 import { crepe } from './diary/crepe';
@@ -89,6 +91,8 @@ export const FAMILIES = [
   plan,
   planForm,
   progress,
+  progressPhotos,
+  progressStart,
   target,
   addFood,
   crepe,

@@ -1,6 +1,35 @@
 const en = {
-  progressPhoto: 'Progress photo',
-  compare: 'Compare',
+  progressTitle: 'Progress',
+  viewBody: 'Body',
+  progressFoodTitle: 'Food',
+
+  pickMetric: 'Measure',
+  pickRange: 'Span',
+  pickPeriod: 'Period',
+  statDailyAverage: 'A day, on average',
+  planGoalMark: 'Goal',
+  bodyChartDescribe: (measure: string, from: string, to: string) =>
+    `${measure} over the period, from ${from} to ${to}.`,
+
+  progressCalories: 'Calories',
+  periodThisWeek: 'This week',
+  progressFoodEmptyTitle: 'No meals in this period',
+  progressFoodEmpty: 'Log a meal to see calories and macros by day.',
+  foodDaily: (kcal: string, protein: string) => `Every day: ${kcal} kcal and ${protein} g of protein.`,
+
+  bodyMetricWeight: 'Weight',
+  bodyMetricFat: 'Body fat',
+  bodyMetricSteps: 'Steps',
+  bodyMetricWalk: 'Walking',
+  bodyMetricActive: 'Active energy',
+  bodyOneWeighIn: 'Weigh in a few times over a week or two and your chart and pace show here.',
+  bodyRangeEmpty: 'Nothing in this period.',
+  writeWeightToday: 'Write down today’s weight',
+  writeWeight: 'Write down your weight',
+  startTitle: 'Your journey starts from a weight',
+  startBody: 'Write down your weight, and the journey starts from there.',
+  startBodyHealth:
+    'One tap brings in your weight, steps and walking, all the way back. Or write your weight down by hand.',
 
   kcalPerDay: 'kcal/day',
   rangeName: {
@@ -20,8 +49,36 @@ const en = {
 };
 
 const el: typeof en = {
-  progressPhoto: 'Φωτογραφία προόδου',
-  compare: 'Σύγκριση',
+  progressTitle: 'Πορεία',
+  viewBody: 'Σώμα',
+  progressFoodTitle: 'Φαγητό',
+
+  pickMetric: 'Μέτρηση',
+  pickRange: 'Διάστημα',
+  pickPeriod: 'Περίοδος',
+  statDailyAverage: 'Τη μέρα, κατά μέσο όρο',
+  planGoalMark: 'Στόχος',
+  bodyChartDescribe: (measure, from, to) => `${measure} σε αυτή την περίοδο, από ${from} έως ${to}.`,
+
+  progressCalories: 'Θερμίδες',
+  periodThisWeek: 'Αυτή η εβδομάδα',
+  progressFoodEmptyTitle: 'Κανένα γεύμα σε αυτή την περίοδο',
+  progressFoodEmpty: 'Κατάγραψε ένα γεύμα για να δεις θερμίδες και μακροθρεπτικά ανά μέρα.',
+  foodDaily: (kcal, protein) => `Κάθε μέρα: ${kcal} kcal και ${protein} g πρωτεΐνη.`,
+
+  bodyMetricWeight: 'Βάρος',
+  bodyMetricFat: 'Σωματικό λίπος',
+  bodyMetricSteps: 'Βήματα',
+  bodyMetricWalk: 'Περπάτημα',
+  bodyMetricActive: 'Ενέργεια κίνησης',
+  bodyOneWeighIn: 'Ζυγίσου μερικές φορές μέσα σε μία-δύο εβδομάδες και θα δεις εδώ το γράφημα και τον ρυθμό σου.',
+  bodyRangeEmpty: 'Τίποτα σε αυτή την περίοδο.',
+  writeWeightToday: 'Γράψε το σημερινό βάρος',
+  writeWeight: 'Γράψε το βάρος σου',
+  startTitle: 'Η πορεία σου ξεκινά από ένα ζύγισμα',
+  startBody: 'Γράψε το βάρος σου και η πορεία ξεκινά από εκεί.',
+  startBodyHealth:
+    'Με ένα πάτημα έρχονται το βάρος, τα βήματα και το περπάτημά σου, με όλο το ιστορικό. Ή γράψε το βάρος σου με το χέρι.',
 
   kcalPerDay: 'kcal/μέρα',
   rangeName: {
@@ -40,5 +97,5 @@ const el: typeof en = {
   },
 };
 
-/** The Progress screen, its charts and its photos. */
+/** The Progress screen and its charts. */
 export const progress = { en, el };

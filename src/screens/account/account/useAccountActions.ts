@@ -7,8 +7,8 @@ import type { User } from '@/lib/cloud/user';
 import { afterDeleteAccount } from '@/lib/diary/sync/session/erase';
 import { afterSignOut, pushBeforeSignOut } from '@/lib/diary/sync/session/signOut';
 import { useAccount } from '@/state/account';
+import { useAttempt } from '@/ui/controls/useAttempt';
 import { useDeletedNotice } from '../signIn/useDeletedNotice';
-import { useAttempt } from '../useAttempt';
 
 type AccountAction = 'rename' | 'signOut' | 'export' | 'delete';
 

@@ -4,7 +4,7 @@ import { useT, useUiLocale } from '@/i18n/useT';
 import { inviteFailureText, myInvitesQuery } from '@/lib/account/myInvites';
 import { cancelMyInvite, type MyInvites, sendMyInvite } from '@/lib/cloud/invites';
 import { looksLikeEmail } from '@/lib/values/email';
-import { useAttempt } from '../useAttempt';
+import { useAttempt } from '@/ui/controls/useAttempt';
 
 type InviteAction = 'send' | `again:${string}` | `cancel:${string}`;
 

@@ -7,7 +7,7 @@ import { build } from '@/platform/app/build';
 import { pickPhotos } from '@/platform/photos/library';
 import { appShell } from '@/shell/install/appShell';
 import { releasedAt } from '@/shell/updates/releasedAt';
-import { useAttempt } from '../useAttempt';
+import { useAttempt } from '@/ui/controls/useAttempt';
 
 /** High, because a screenshot is mostly small text. */
 const PICK_QUALITY = 0.9;

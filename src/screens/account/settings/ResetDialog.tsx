@@ -5,13 +5,13 @@ import { useT } from '@/i18n/useT';
 import { resetEverything } from '@/lib/diary/sync/session/erase';
 import { messageOf } from '@/lib/values/failure';
 import { Field } from '@/ui/controls/Field';
+import { useAttempt } from '@/ui/controls/useAttempt';
 import { Dialog } from '@/ui/dialog/Dialog';
 import { DialogButtons } from '@/ui/dialog/DialogButtons';
 import { Banner } from '@/ui/notices/Banner';
 import { Body } from '@/ui/text/Body';
 import { Muted } from '@/ui/text/Muted';
 import { space } from '@/ui/theme/tokens';
-import { useAttempt } from '../useAttempt';
 import { confirmWordMatches } from './confirmWord';
 
 interface ResetFormProps {

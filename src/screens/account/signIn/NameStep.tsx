@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useT } from '@/i18n/useT';
 import { Button } from '@/ui/controls/Button';
+import type { Attempt } from '@/ui/controls/useAttempt';
 import { NameField } from '../NameField';
-import type { Attempt } from '../useAttempt';
 import { MessageLine } from './MessageLine';
 
 interface NameStepProps {

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useT } from '@/i18n/useT';
 import { reasonOf, signInFailureText } from '@/lib/account/signInRules';
 import { fetchInvite, joinWithInvite } from '@/lib/cloud/auth';
-import { useAttempt } from '../useAttempt';
+import { useAttempt } from '@/ui/controls/useAttempt';
 import { useEnterApp } from './useEnterApp';
 
 type Phase = 'checking' | 'ready' | 'gone' | 'missing' | 'failed';

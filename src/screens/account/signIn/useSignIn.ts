@@ -4,7 +4,7 @@ import { CODE_LENGTH, normalizeDraft, reasonOf, signInFailureText } from '@/lib/
 import { requestSignInCode, signInWithEmailCode, signUpWithName } from '@/lib/cloud/auth';
 import { MINUTE_MS } from '@/lib/time/instant';
 import { looksLikeEmail } from '@/lib/values/email';
-import { useAttempt } from '../useAttempt';
+import { useAttempt } from '@/ui/controls/useAttempt';
 import { useEnterApp } from './useEnterApp';
 import { useShake } from './useShake';
 

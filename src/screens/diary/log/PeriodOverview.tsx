@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { formatKcal } from '@/i18n/amounts';
 import { useT } from '@/i18n/useT';
 import type { Period } from '@/lib/time/period';
-import { hrefOf } from '@/shell/navigation/path';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Icon } from '@/ui/icon/Icon';
 import { Muted } from '@/ui/text/Muted';
@@ -21,11 +20,7 @@ export function PeriodOverview({ period, daysLogged, averageKcal }: PeriodOvervi
   const days = `${daysLogged} ${t.daysLoggedLabel(daysLogged)}`;
   const average = `${t.avgShort} ${formatKcal(averageKcal)} ${t.kcalUnit}`;
   return (
-    <Touchable
-      onPress={() => router.push(hrefOf('/progress?view=food'))}
-      style={styles.row}
-      testID={`overview-${period}`}
-    >
+    <Touchable onPress={() => router.push('/progress?view=food')} style={styles.row} testID={`overview-${period}`}>
       <View style={styles.texts}>
         <Text style={sans(16, 'bold')}>{`${days} · ${average}`}</Text>
         <Muted>{t.logSeeTrends}</Muted>

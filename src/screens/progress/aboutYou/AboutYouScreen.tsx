@@ -10,6 +10,7 @@ import { BodyFatField, PersonFields, WeightField } from '../form/BodyFields';
 import { PlanPage } from '../form/PlanPage';
 import { PlanResetLink } from '../form/PlanResetLink';
 import { PlanSection } from '../form/PlanSection';
+import { HealthRefresh } from '../health/HealthRefresh';
 import { TargetLink } from './TargetLink';
 
 export function AboutYouScreen() {
@@ -27,6 +28,7 @@ export function AboutYouScreen() {
         <Group>
           <WeightField />
           <BodyFatField />
+          <HealthRefresh />
         </Group>
       </PlanSection>
 

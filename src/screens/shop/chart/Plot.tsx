@@ -5,13 +5,13 @@ import { GUTTER, PLOT_HEIGHT, plotScale } from '@/lib/prices/chart/geometry';
 import type { TimeSpan } from '@/lib/prices/history/priceSeries';
 import { DAY_MS } from '@/lib/time/instant';
 import { gestures } from '@/platform/input/gestures';
+import { usePointedX } from '@/ui/chart/usePointedX';
 import { useMeasuredWidth } from '@/ui/page/useMeasuredWidth';
 import { space, touches } from '@/ui/theme/tokens';
 import { AxisLabels, MONTH_ROW_ROOM } from './AxisLabels';
 import type { ChartLine } from './chartLine';
 import { PlotLines } from './PlotLines';
 import { Readout } from './Readout';
-import { usePointedX } from './usePointedX';
 
 const READOUT_GAP = 8;
 

@@ -1,0 +1,1 @@
+export { ProgressCompareScreen as default } from '@/screens/progress/photos/ProgressCompareScreen';

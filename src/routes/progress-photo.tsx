@@ -1,0 +1,1 @@
+export { ProgressPhotoScreen as default } from '@/screens/progress/photos/ProgressPhotoScreen';
