@@ -9,6 +9,9 @@ import { waitUntilCached } from './support/webApp';
 /** Gives targets of 2000 kcal, 126 g of protein, 264 g of carbohydrate and 49 g of fat. */
 const BODY = { currentWeightKg: 70, heightCm: 170, birthYear: 1990, maintenanceKcal: 2000 };
 
+/** A new browser fetches the app, creates its diary and pulls it before the first meal shows. */
+const FIRST_START = { timeout: 60_000 };
+
 const POINTERS = {
   mouse: dragMouse,
   finger: (page: Page, from: Spot, to: Spot) => dragFingers(page, [from, to]),
@@ -60,7 +63,7 @@ test('searched foods add up on Today, also offline and in a second browser', asy
 }) => {
   const person = await newPerson({ settings: BODY });
   await person.open(page);
-  await expect(heading(page, 'Log what you ate')).toBeVisible();
+  await expect(heading(page, 'Log what you ate')).toBeVisible(FIRST_START);
 
   await button(page, 'Search foods').click();
   await logFood(page, 'feta', 'Φέτα');
@@ -93,7 +96,7 @@ for (const [pointer, drag] of Object.entries(POINTERS)) {
     test('a meal is logged on yesterday, deleted, restored, and found through the Log', async ({ page, newPerson }) => {
       const yesterday = localDateDaysAgo(1);
       await (await newPerson({ meals: [mealFrom({ dakos: 260 })] })).open(page);
-      await expect(cards(page)).toHaveText([/Ντάκος/]);
+      await expect(cards(page)).toHaveText([/Ντάκος/], FIRST_START);
 
       await drag(page, ...(await across(page.getByTestId('day-summary'), 120)));
       await expect(heading(page, 'Yesterday')).toBeVisible();
