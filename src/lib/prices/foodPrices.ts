@@ -9,6 +9,8 @@ import type { ShelfRow } from '@/lib/catalog/shelf/records';
 import { cloudApiUrl } from '@/lib/cloud/client';
 import { MINUTE_MS } from '@/lib/time/instant';
 
+export const PRICES_KEY = 'prices';
+
 const PRICES_FRESH_MS = 30 * MINUTE_MS;
 
 const BARCODE_IN_EXTERNAL_ID = /^off:(\d{8,14})$/;
@@ -46,7 +48,7 @@ export async function pricesFor(food: Food): Promise<PriceList | null> {
 
 export function pricesQuery(food: Food | null) {
   return queryOptions({
-    queryKey: ['prices', food?.id ?? null, food?.externalId ?? null],
+    queryKey: [PRICES_KEY, food?.id ?? null, food?.externalId ?? null],
     queryFn: () => food && pricesFor(food),
     enabled: food !== null && (isPkFood(food) || barcodeOf(food) !== null),
     staleTime: PRICES_FRESH_MS,

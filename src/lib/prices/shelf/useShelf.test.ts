@@ -1,10 +1,11 @@
 import { QueryClient } from '@tanstack/react-query';
 import { act } from 'react';
 import { afterEach, expect, test, vi } from 'vitest';
-import { aShelfRow } from '@/lib/catalog/testing/foods';
+import { aFood, aShelfRow } from '@/lib/catalog/testing/foods';
 import { refusal, scriptService } from '@/lib/cloud/testing/scriptedService';
 import { pass, renderHook } from '@/lib/diary/testing/renderHook';
 import { HOUR_MS } from '@/lib/time/instant';
+import { pricesQuery } from '../foodPrices';
 
 const RETRY_DELAY_MS = 1000;
 
@@ -57,6 +58,16 @@ test('the stored catalog shows at once, and a newer one is built once for all sc
   await pass(500);
   expect(stamps()).toEqual(['newer', 'newer']);
   expect(builds).toHaveBeenCalledTimes(2);
+});
+
+test('a newer catalog outdates the prices that a product screen has read', async () => {
+  scriptService(Response.json(catalogOf('newer')));
+  const { openScreen, client } = await launch('stored');
+  const { queryKey } = pricesQuery(aFood({ externalId: 'pk:a1' }));
+  client.setQueryData(queryKey, null);
+  await openScreen();
+  await pass(10);
+  expect(client.getQueryState(queryKey)?.isInvalidated).toBe(true);
 });
 
 test('a return to the app hours later brings the newer catalog', async () => {

@@ -7,6 +7,7 @@ import { catalogStamp, type ShelfCatalog } from '@/lib/catalog/shelf/records';
 import { runSliced } from '@/lib/catalog/slices';
 import { memoizeByIdentity } from '@/lib/values/memoize';
 import { foreground } from '@/platform/app/foreground';
+import { PRICES_KEY } from '../foodPrices';
 import { chainNames } from './names';
 import { type Shelf, shelfSlices } from './shelf';
 import { withShelfLabel } from './withShelfLabel';
@@ -41,6 +42,8 @@ async function shelve(queryClient: QueryClient, catalog: ShelfCatalog): Promise<
   stampBeingBuilt = stamp;
   try {
     queryClient.setQueryData(SHELF_KEY, await runSliced(shelfSlices(catalog)));
+    // Or a product's own page would go on showing the old catalog's prices.
+    void queryClient.invalidateQueries({ queryKey: [PRICES_KEY] });
   } finally {
     stampBeingBuilt = null;
   }
