@@ -2,10 +2,12 @@ import { expect, type Page } from '@playwright/test';
 import { pkFood } from '@/lib/catalog/shelf/pkFood';
 import type { ShelfRow } from '@/lib/catalog/shelf/records';
 import { localDateOf } from '@/lib/time/localDate';
+import { sampleBarcode } from '../service/shelf/sample/barcodes';
 import { sampleCatalog } from '../service/shelf/sample/sampleCatalog';
+import { anOffProduct } from '../service/testing/scriptedFoodDatabase';
 import { mealFrom } from './support/diary';
 import { button } from './support/find';
-import { test } from './support/test';
+import { testWithFoodDatabase as test } from './support/foodDatabase';
 
 const SHELF = sampleCatalog(localDateOf()).products;
 
@@ -105,4 +107,31 @@ test('a product without a label says that its values are typical, and is logged 
   await expect(foodsOn(page)).toHaveText([/Koudouneli|ΚΟΥΔΟΥΝΕΛΙ/i]);
   await button(page, 'Back').click();
   await expect(page.getByTestId(/^meal-card-/)).toHaveCount(1);
+});
+
+test('a scanned pack is priced as its shelf product, and can be read again', async ({
+  page,
+  context,
+  newPerson,
+  foodDatabase,
+}) => {
+  const code = sampleBarcode(FALSE_OFFER.id);
+  const packOf = (kcal: number) => anOffProduct({ code, nutriments: { 'energy-kcal_100g': kcal, proteins_100g: 9 } });
+  foodDatabase.stock(packOf(95));
+  await context.clearPermissions();
+  await (await newPerson()).open(page, '/scan');
+  await page.getByRole('textbox', { name: 'Barcode digits' }).fill(code);
+  await page.getByRole('button', { name: /^Details for/ }).click();
+
+  const energy = page.getByRole('row', { name: /^Energy/ });
+  await expect(energy).toContainText('95 kcal');
+  await expect(page.getByText(`Barcode ${code}`)).toBeVisible();
+  await expect(page.getByText(`Priced as ${FALSE_OFFER.n}`)).toBeVisible();
+
+  foodDatabase.stock(packOf(70));
+  await button(page, 'Wrong values? Look again').click();
+  await expect(energy).toContainText('70 kcal');
+  foodDatabase.goDown();
+  await button(page, 'Wrong values? Look again').click();
+  await expect(page.getByText('Nothing different found; the values stay.')).toBeVisible();
 });

@@ -1,10 +1,8 @@
-import { formatDecimal } from '@/i18n/numbers';
+import { formatMacroG } from '@/i18n/amounts';
 import type { TextKey } from '@/i18n/strings';
 import { saltGramsOf } from '@/lib/barcode/label/salt';
 import type { Food } from '@/lib/catalog/food';
 import { isFiniteNumber } from '@/lib/values/numbers';
-
-const WHOLE_GRAMS_FROM = 10;
 
 export interface NutritionRow {
   label: TextKey;
@@ -15,7 +13,7 @@ export interface NutritionRow {
 
 function gramsRow(label: TextKey, grams: number | null, rank: NutritionRow['rank']): NutritionRow[] {
   if (!isFiniteNumber(grams)) return [];
-  return [{ label, value: `${formatDecimal(grams, grams < WHOLE_GRAMS_FROM ? 1 : 0, 'en')} g`, rank }];
+  return [{ label, value: `${formatMacroG(grams, 'en')} g`, rank }];
 }
 
 /** The table per 100 g in the order of a European label, with a decimal point in either language. */
