@@ -80,6 +80,16 @@ describe('on screen', () => {
     }
   });
 
+  test.each([pulled, aMeal({ id: 'plain' })])(
+    'the viewer stops waiting when $id has no photo to be had',
+    async (meal) => {
+      download.mockRejectedValue(new Error('Offline'));
+      const { results } = await renderHook(useViewedPhoto, meal);
+      await pass(100);
+      expect(results.at(-1)).toMatchObject({ address: null, loading: false });
+    },
+  );
+
   test("a card that is given another meal never shows the first one's photo", async () => {
     const { results, rerender } = await renderHook(useMealThumb, pulled);
     await pass(100);

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { fullPhotoFile, fullPhotoUri, immediateThumb, type PhotoMeal, resolveMealThumb } from './addresses';
+import { mealHasPhoto } from './mealHasPhoto';
 
 type MaybeMeal = PhotoMeal | null | undefined;
 
@@ -12,20 +13,22 @@ function useFoundAddress(
   find: (meal: PhotoMeal) => Promise<string | null>,
 ): string | null | undefined {
   const { id, photoLocalUri = '', photoRemotePath = null } = meal ?? {};
-  const [found, setFound] = useState<{ mealId: string; address: string }>();
+  const [found, setFound] = useState<{ mealId: string; address: string | null }>();
+  const hasPhoto = mealHasPhoto(meal);
 
   useEffect(() => {
-    if (!id) return;
+    if (!id || !hasPhoto) return;
     let isCurrent = true;
     void find({ id, photoLocalUri, photoRemotePath })
       .catch(() => null)
-      // Finding nothing leaves the state as it is, so a meal without a photo is not drawn twice.
-      .then((address) => isCurrent && setFound(address ? { mealId: id, address } : undefined));
+      .then((address) => isCurrent && setFound({ mealId: id, address }));
     return () => {
       isCurrent = false;
     };
-  }, [id, photoLocalUri, photoRemotePath, find]);
+  }, [id, hasPhoto, photoLocalUri, photoRemotePath, find]);
 
+  // Known without a change of state, so a meal without a photo is not drawn twice.
+  if (meal && !hasPhoto) return null;
   return found && found.mealId === id ? found.address : undefined;
 }
 
