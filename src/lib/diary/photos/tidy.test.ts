@@ -6,6 +6,7 @@ import { photoStore, storedPhotos } from '@/platform/photos/photoStore.fake';
 import type { PhotoFolder } from '@/platform/photos/photoStore.port';
 import { storedValues } from '@/platform/storage/keyValue.fake';
 import { useAccount } from '@/state/account';
+import { useUndo } from '@/state/undo';
 import type { Meal } from '../records';
 import { aMeal } from '../testing/meals';
 import { foldersOf, PLATE_PHOTO, PLATE_SIZE, PLATE_THUMB, photoFile } from '../testing/photos';
@@ -57,6 +58,19 @@ test('an inline photo leaves the diary only once it is stored', async () => {
   expect(await tidyPhotoFiles()).toEqual({ moved: 0, freedBytes: 0, skipped: 1 });
   expect(await tidyPhotoFiles()).toEqual({ moved: 1, freedBytes: 100, skipped: 0 });
   expect((await diary.getMeal('lunch'))?.photoLocalUri).toBe(THUMB);
+});
+
+test('a deletion that can still be undone, or is undone while the tidy runs, costs no photo', async () => {
+  const diary = await lunchWith({ deletedAt: '2025-03-14T12:00:00.000Z' }, ['thumbs', 'kept']);
+  useUndo.getState().show('Meal deleted', () => {});
+  await tidyPhotoFiles();
+  useUndo.getState().clear();
+  expect(foldersOf('lunch')).toEqual(['thumbs', 'kept']);
+
+  const rows = await diary.listPhotoRows();
+  vi.spyOn(diary, 'listPhotoRows').mockImplementation(() => diary.restoreMeal('lunch').then(() => rows));
+  await tidyPhotoFiles();
+  expect(foldersOf('lunch')).toEqual(['thumbs', 'kept']);
 });
 
 describe('a thumbnail', () => {

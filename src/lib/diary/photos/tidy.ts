@@ -3,6 +3,7 @@ import { nowIso } from '@/lib/time/instant';
 import { type LocalDate, localDateDaysAgo } from '@/lib/time/localDate';
 import { dataUrlByteLength } from '@/lib/values/dataUrl';
 import { keyValue } from '@/platform/storage/keyValue';
+import { useUndo } from '@/state/undo';
 import { getRepository } from '../store/openRepository';
 import type { PhotoRow } from '../store/repository';
 import { currentGeneration, isSyncOn } from '../sync/generation';
@@ -91,8 +92,14 @@ async function keepRowThumb({ id, photoLocalUri, photoRemotePath }: PhotoRow): P
   else if (photoRemotePath && !bytes) await getRepository().setMealPhoto(id, { photoLocalUri: '' });
 }
 
+/** An undo brings the meal back, and these files may be its photo's only copy. */
+async function dropFilesOfDeleted({ id, photoLocalUri }: PhotoRow): Promise<void> {
+  if (useUndo.getState().offer || (await getRepository().getMeal(id))) return;
+  await dropAll(id, photoLocalUri);
+}
+
 async function tidyRow(row: PhotoRow, cutoff: LocalDate, isResent: boolean): Promise<void> {
-  if (row.deleted) return dropAll(row.id, row.photoLocalUri);
+  if (row.deleted) return dropFilesOfDeleted(row);
   if (row.photoRemotePath) {
     if (isResent) await confirmUploaded(row.id);
     if (row.localDate < cutoff) await dropCachedFull(row.id);
