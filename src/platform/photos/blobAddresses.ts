@@ -22,6 +22,12 @@ export class BlobAddresses {
     return address;
   }
 
+  /** Frees the key for another blob. Its old address stays good until it is the oldest: an image may be loading it. */
+  retire(key: string): void {
+    const address = this.addresses.get(key);
+    if (address) this.addresses.set(address, address).delete(key);
+  }
+
   forget(key: string): void {
     const address = this.addresses.get(key);
     if (address) URL.revokeObjectURL(address);

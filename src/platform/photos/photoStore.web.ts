@@ -16,7 +16,7 @@ function addressAtHand(uri: string): string | null {
 
 async function copy(source: string, target: string): Promise<void> {
   await writeBlob(target, await readBlob(source));
-  addressesFor(target).forget(target);
+  addressesFor(target).retire(target);
 }
 
 export const photoStore: PhotoStore = {
