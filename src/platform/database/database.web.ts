@@ -48,6 +48,8 @@ function isFileTaken(error: unknown): boolean {
 }
 
 export const openDatabase: OpenDatabase = async (fileName, onOpenElsewhere) => {
+  // An insecure origin has neither locks nor the file system that SQLite needs.
+  if (!navigator.locks) throw new Error('This page cannot lock the diary');
   if (!holdsLock) await takeLock(fileName, onOpenElsewhere);
   try {
     return await openExpoSqlite(fileName);
