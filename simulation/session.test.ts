@@ -230,6 +230,13 @@ test('the last push counts the changes, deletions and photos that it could not s
   expect(await world.finish(phone.app.pushBeforeSignOut())).toBe(0);
 });
 
+test('a photo whose files are gone is nothing that signing out could lose', async () => {
+  const { world, phone } = await livedIn();
+  await phone.attachPhoto('unsent');
+  phone.app.storage.storedPhotos.clear();
+  expect(await world.finish(phone.app.pushBeforeSignOut())).toBe(0);
+});
+
 describe.each(['resetEverything', 'afterDeleteAccount'] as const)('%s', (flow) => {
   test('deletes the photos', async () => {
     const { world, phone } = await livedIn();

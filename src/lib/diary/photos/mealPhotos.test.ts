@@ -42,6 +42,12 @@ test('a meal records the next best copy when a thumbnail cannot be made or kept'
   expect(await cacheRemotePhoto('dinner', PLATE_PHOTO)).toBe('');
 });
 
+test('a thumbnail that is only a data URL is not recorded in place of the kept photo', async () => {
+  vi.spyOn(images, 'toJpeg').mockResolvedValueOnce({ uri: PLATE_THUMB, ...PLATE_SIZE });
+  vi.spyOn(photoStore, 'copy').mockResolvedValueOnce().mockRejectedValueOnce(new Error('No space left'));
+  expect((await capture()).thumbUri).toBe(photoFile('kept', 'lunch'));
+});
+
 test('only a photo that the cloud has goes into the cache', async () => {
   await cacheRemotePhoto('pulled', PLATE_PHOTO);
   await keepUnsentPhoto('moved', PLATE_PHOTO);

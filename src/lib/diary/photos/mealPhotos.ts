@@ -1,6 +1,6 @@
 import { photoStore } from '@/platform/photos/photoStore';
 import type { MealFields } from '../records';
-import { cacheFull, dropAll, fullFile, keepFullUntilUploaded, keepThumb, readAsDataUrl } from './files';
+import { cacheFull, dropAll, fileSize, fullFile, keepFullUntilUploaded, keepThumb, readAsDataUrl } from './files';
 import { makeThumbnail, type PreparedPhoto } from './prepare';
 
 export interface StoredPhoto {
@@ -18,7 +18,11 @@ export function provisionalPhotoUri(cameraUri: string): string {
 export async function storeCapturedPhoto(mealId: string, { uri, width, height }: PreparedPhoto): Promise<StoredPhoto> {
   const kept = await keepFullUntilUploaded(mealId, uri);
   const thumb = await makeThumbnail(uri, width, height);
-  return { thumbUri: (await keepThumb(mealId, thumb)) || thumb || kept || uri, cached: kept !== null };
+  // Recorded as a data URL, a thumbnail would pass for an inline photo, and be moved over the kept one.
+  return {
+    thumbUri: (await keepThumb(mealId, thumb)) || provisionalPhotoUri(thumb) || kept || uri,
+    cached: kept !== null,
+  };
 }
 
 async function thumbOrFull(mealId: string, full: string | null): Promise<string> {
@@ -47,6 +51,11 @@ export async function thumbDataUrl(photoLocalUri: string): Promise<string | null
 
 export function hasLocalFullPhoto(photoLocalUri: string): boolean {
   return photoStore.isOnDevice(photoLocalUri);
+}
+
+/** Whether any copy is left. A meal can outlive the camera's file that it names. */
+export async function holdsPhoto({ id, photoLocalUri }: Pick<MealFields, 'id' | 'photoLocalUri'>): Promise<boolean> {
+  return Boolean((await fileSize(photoLocalUri)) || (await fullFile(id)));
 }
 
 export function discardLocalPhoto({ id, photoLocalUri }: Pick<MealFields, 'id' | 'photoLocalUri'>): Promise<void> {

@@ -3,7 +3,7 @@ import { nowIso } from '@/lib/time/instant';
 import { useAccount } from '@/state/account';
 import { useSettings } from '@/state/settings';
 import type { MonthKey } from '../monthKeys';
-import { discardLocalPhoto } from '../photos/mealPhotos';
+import { discardLocalPhoto, holdsPhoto } from '../photos/mealPhotos';
 import type { MealFields } from '../records';
 import { getRepository } from '../store/openRepository';
 import { readCursor } from './cursor';
@@ -42,7 +42,8 @@ export async function sendChanges(generation: Generation): Promise<void> {
 export async function unsentMeals(): Promise<number> {
   const cursor = readCursor();
   const { meals } = await getRepository().exportForPush(cursor);
-  return meals.filter((meal) => isDirty(meal, cursor) || awaitsPhotoUpload(meal)).length;
+  const isUnsent = async (meal: MealFields) => isDirty(meal, cursor) || (awaitsPhotoUpload(meal) && holdsPhoto(meal));
+  return (await Promise.all(meals.map(isUnsent))).filter(Boolean).length;
 }
 
 function unsentSettingsStamp(cursor: string | null): string | null {
