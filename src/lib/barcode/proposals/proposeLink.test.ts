@@ -7,7 +7,8 @@ import { foodFromOffPack } from '../lookup/packFood';
 import { aPack, CODE } from '../testing/packs';
 import { proposeLink } from './proposeLink';
 import { usePackShot } from './usePackShot';
-import { type ProposalKind, useProposals } from './useProposals';
+import { useProposals } from './useProposals';
+import type { ProposalKind } from './wire';
 
 const FOOD = foodFromOffPack(aPack());
 const SHOT = { code: CODE, data: 'data:image/jpeg;base64,AA', token: 'reading' };

@@ -2,9 +2,7 @@ import * as v from 'valibot';
 import { isRecord } from '@/lib/values/json';
 import { validItems } from '@/lib/values/parse';
 import { createPersistedStore } from '@/state/persisted';
-
-export const PROPOSAL_KINDS = ['link', 'label', 'shelf'] as const;
-export type ProposalKind = (typeof PROPOSAL_KINDS)[number];
+import { PROPOSAL_KINDS, type ProposalKind } from './wire';
 
 /** A proposal that was sent from this device and still waits for its decision. */
 export interface SentProposal {
