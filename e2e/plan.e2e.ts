@@ -1,14 +1,9 @@
-import { expect, type Page } from '@playwright/test';
+import { expect } from '@playwright/test';
 import { localDateDaysAgo } from '@/lib/time/localDate';
 import { button } from './support/find';
 import { test } from './support/test';
 
 const BIRTH_YEAR = new Date().getFullYear() - 35;
-
-async function weighIn(page: Page, kg: string): Promise<void> {
-  await page.getByLabel('Current weight (kg)').fill(kg);
-  await page.keyboard.press('Enter');
-}
 
 test('a plan gives Today its target, after a reload and in a second browser', async ({
   page,
@@ -16,8 +11,8 @@ test('a plan gives Today its target, after a reload and in a second browser', as
   openDevice,
 }) => {
   const eleni = await newPerson();
-  await eleni.open(page, '/settings');
-  await page.getByRole('button', { name: 'Your goal' }).click();
+  await eleni.open(page, '/progress');
+  await button(page, 'Let’s begin').click();
 
   await page.getByRole('radio', { name: 'Female' }).click();
   await page.getByLabel('Birth year').fill(String(BIRTH_YEAR));
@@ -44,7 +39,10 @@ test('a plan gives Today its target, after a reload and in a second browser', as
   const target = '1926 kcal';
   await expect(page.getByText(target)).toBeVisible();
   await button(page, 'Done').click();
-  await page.goto('/');
+  await expect(button(page, 'Edit goal')).toContainText('left to 74 kg');
+  await button(page, 'Today').click();
+  await expect(page.getByText(`${target} left`)).toBeVisible();
+  await page.reload();
   await expect(page.getByText(`${target} left`)).toBeVisible();
 
   await expect
@@ -58,18 +56,24 @@ test('a plan gives Today its target, after a reload and in a second browser', as
 test('reaching the goal is celebrated once, and not again after a reload', async ({ page, newPerson }) => {
   const person = { sex: 'female', heightCm: 170, birthYear: BIRTH_YEAR, currentWeightKg: 75 } as const;
   const goal = { goalWeightKg: 74, goalStartWeightKg: 80, goalStartDate: localDateDaysAgo(84) };
-  await (await newPerson({ settings: { ...person, ...goal } })).open(page, '/about-you');
+  await (await newPerson({ settings: { ...person, ...goal } })).open(page, '/settings');
   const confetti = page.getByTestId('confetti');
-  const story = page.getByText('From 80 to 73.9 kg in 12 weeks.');
+  const story = 'From 80 to 73.9 kg in 12 weeks.';
 
-  await weighIn(page, '73,9');
-  await page.getByRole('button', { name: 'Daily target' }).click();
+  await page.getByRole('button', { name: 'About you, 75 kg' }).click();
+  await page.getByLabel('Current weight (kg)').fill('73,9');
+  await page.keyboard.press('Enter');
+  await page.goBack();
+  await button(page, 'Progress').click();
   await expect(confetti).toBeVisible();
-  await expect(page.getByRole('heading', { name: 'You did it!' })).toBeVisible();
   await expect(confetti).toBeHidden();
 
+  // Counted at once: `toBeHidden` would wait for a second celebration to end.
   await page.reload();
-  await expect(story).toBeVisible();
-  // Not `toBeHidden`, which would wait for a second celebration to end.
+  await expect(button(page, 'Set a new goal')).toContainText(story);
+  expect(await confetti.count()).toBe(0);
+
+  await button(page, 'Set a new goal').click();
+  await expect(page.getByRole('heading', { name: 'You did it!' })).toBeVisible();
   expect(await confetti.count()).toBe(0);
 });
