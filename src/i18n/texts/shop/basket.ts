@@ -1,6 +1,11 @@
 import { counted, plural } from '../../grammar';
 
 const en = {
+  basketEmptyShort: 'Empty',
+  basketClear: 'Empty the basket',
+  basketCloseShort: 'Close',
+  basketClose: 'Close this basket; it stays saved',
+
   basketAll: (count: number) => plural(count, 'Has it', `Has all ${count}`),
   basketLacking: (count: number) => `${counted(count, 'lacks', 'lack')} some products`,
   basketSimilarCount: (count: number) => `with ${counted(count, 'similar product', 'similar products')}`,
@@ -29,6 +34,11 @@ const en = {
 };
 
 const el: typeof en = {
+  basketEmptyShort: 'Άδειασμα',
+  basketClear: 'Άδειασε το καλάθι',
+  basketCloseShort: 'Κλείσιμο',
+  basketClose: 'Κλείσε αυτό το καλάθι· μένει αποθηκευμένο',
+
   basketAll: (count) => plural(count, 'Το έχει', `Έχει και τα ${count}`),
   basketLacking: (count) => `${counted(count, 'δεν έχει', 'δεν έχουν')} όλα τα προϊόντα`,
   basketSimilarCount: (count) => `με ${counted(count, 'παρόμοιο προϊόν', 'παρόμοια προϊόντα')}`,

@@ -12,7 +12,11 @@ export function bestOffer(row: ShelfRow, chains: ChainSet): ShelfOffer | null {
   return reduced.sort((a, b) => saving(b) - saving(a))[0] ?? null;
 }
 
+export function savingPercent(offer: ShelfOffer): number {
+  return Math.round(saving(offer) * 100);
+}
+
 /** "−25%" */
 export function savingLabel(offer: ShelfOffer): string {
-  return `−${Math.round(saving(offer) * 100)}%`;
+  return `−${savingPercent(offer)}%`;
 }

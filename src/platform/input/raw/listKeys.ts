@@ -1,0 +1,6 @@
+import type { ListKeys } from './listKeys.port';
+
+export const listKeys: ListKeys = {
+  watch: () => () => {},
+  reveal() {},
+};

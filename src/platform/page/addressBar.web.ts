@@ -1,0 +1,3 @@
+import type { AddressBar } from './addressBar.port';
+
+export const addressBar: AddressBar = { present: true };

@@ -1,0 +1,11 @@
+/** On each side of a shop screen's content. */
+export const SHOP_PADDING = 16;
+
+/** The edge of a list row's photo. */
+export const ROW_PHOTO = 112;
+
+/** The edge of a wide tile's photo. */
+export const TILE_PHOTO = 56;
+
+/** The height of the photo across a phone tile. */
+export const BAND_HEIGHT = 128;
