@@ -124,6 +124,15 @@ test.each([{}, { catalogFingerprint: 'f1', development: true }])('a build with %
   expect(device.values.has(BUILT_KEY)).toBe(false);
 });
 
+test('a load whose tables did not arrive is tried again by the next caller', async () => {
+  const { loadCatalogFoods } = await launch();
+  vi.doMock('./buildCatalog', () => Promise.reject(new Error('offline')));
+  await expect(loadCatalogFoods()).rejects.toThrow();
+
+  vi.doUnmock('./buildCatalog');
+  expect(externalIds(await loadCatalogFoods())).toEqual(BUILT_IN);
+});
+
 test('when the shelf merge fails, the built-in foods are the catalog', async () => {
   device.values.set(SHELF_KEY, JSON.stringify(shelf));
   const warning = vi.spyOn(console, 'warn').mockReturnValue();

@@ -1,3 +1,4 @@
+import { loadOnce } from '@/lib/values/memoize';
 import type { Food } from '../food';
 import { loadPkCatalog } from '../shelf/download';
 import { mergeListingsSlices } from '../shelf/listings/mergeListings';
@@ -7,7 +8,6 @@ import { runSliced } from '../slices';
 import { type BuiltCatalog, builtCatalogKey, readBuiltCatalog, writeBuiltCatalog } from './builtCatalog';
 import { rememberCatalogIds } from './seeds';
 
-let loading: Promise<Food[]> | null = null;
 let loaded: BuiltCatalog | null = null;
 
 function warn(failure: unknown): void {
@@ -51,10 +51,12 @@ async function load(): Promise<Food[]> {
   return loaded.foods;
 }
 
+// In a browser the tables come over the network, and one lost request must not leave the visit without foods.
+const sharedLoad = loadOnce(load);
+
 /** The catalog is loaded once a launch. A newer shelf catalog reaches its foods at the next one. */
 export function loadCatalogFoods(): Promise<Food[]> {
-  loading ??= load();
-  return loading;
+  return sharedLoad();
 }
 
 export function preloadCatalogFoods(): void {

@@ -9,7 +9,7 @@ export function useCatalogIn(wanted: boolean): void {
     queryFn: () => loadCatalogFoods().then(() => true),
     enabled: waiting,
     subscribed: waiting,
-    // The built-in foods load without a network, and a failed load stays failed until the next launch.
+    // The built-in foods load without a network, and the next caller repeats a load that failed.
     networkMode: 'always',
     retry: false,
     staleTime: Number.POSITIVE_INFINITY,

@@ -1,6 +1,7 @@
 import type { Food } from '@/lib/catalog/food';
 import { mergeFoodSeeds } from '@/lib/catalog/load/seeds';
 import type { LoggedFoods } from '@/lib/catalog/search/ranking/loggedRanks';
+import { loadOnce } from '@/lib/values/memoize';
 import type { FoodAccess } from './repository';
 
 /** The catalog brings every other food back at each launch. */
@@ -10,7 +11,7 @@ export function isStoredFood({ source }: Food): boolean {
 
 /** The half of a repository that holds the foods in memory. Each repository says how they are stored. */
 export abstract class FoodList implements FoodAccess {
-  private catalogMerge: Promise<void> | null = null;
+  private readonly mergeCatalogOnce = loadOnce(() => this.mergeCatalog());
 
   /** A change makes a new list: callers hold on to the ones that they were given. */
   protected constructor(protected foods: Food[]) {}
@@ -20,8 +21,7 @@ export abstract class FoodList implements FoodAccess {
   protected abstract deleteFood(externalId: string): Promise<void>;
 
   ensureCatalog(): Promise<void> {
-    this.catalogMerge ??= this.mergeCatalog();
-    return this.catalogMerge;
+    return this.mergeCatalogOnce();
   }
 
   async listFoods(): Promise<Food[]> {

@@ -322,6 +322,15 @@ describe.each([
       expect(loadCatalogFoods).toHaveBeenCalledOnce();
     });
 
+    test('a catalog that failed to load is asked for again', async () => {
+      vi.mocked(loadCatalogFoods)
+        .mockRejectedValueOnce(new Error('offline'))
+        .mockResolvedValue([aFood({ id: 'late' })]);
+
+      await expect(diary.listFoods()).rejects.toThrow('offline');
+      expect(idsOf(await diary.listFoods())).toEqual(['late']);
+    });
+
     test('a search ranks what was just logged first', async () => {
       const names = ['apple', 'pear'];
       vi.mocked(loadCatalogFoods).mockResolvedValue(names.map((id) => aFood({ id, externalId: id, nameEn: id })));
