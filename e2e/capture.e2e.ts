@@ -1,6 +1,7 @@
 import { expect, mergeTests, type Page } from '@playwright/test';
 import { anAnswer, aVisionItem } from '@/lib/analysis/testing/answers';
 import { testWithCamera } from './support/camera';
+import { button } from './support/find';
 import { testWithModel } from './support/model';
 import { watchTracks } from './support/tracks';
 
@@ -17,7 +18,6 @@ const LUNCH = anAnswer([
 ]);
 const LUNCH_FOODS = [/Μουσακάς/, /Χωριάτικη/];
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const foodsOn = (page: Page) => page.getByTestId(/^food-row-/);
 
 async function expectPhoto(page: Page): Promise<void> {
@@ -58,8 +58,9 @@ test('one shutter logs the plate, whose photo lasts and reaches another device',
   await page.reload();
   await expectPhoto(page);
 
-  const mealId = page.url().split('/').at(-1);
-  await expect.poll(async () => (await person.get(`/api/photo?id=${mealId}`)).status).toBe(200);
+  const cloudDiary = async () => JSON.stringify((await person.get('/api/sync')).body);
+  await expect.poll(cloudDiary).toContain('"photoRemotePath":"');
+  await expect.poll(cloudDiary).toContain('Χωριάτικη');
   const other = await openDevice();
   await person.open(other);
   await other.getByTestId(/^meal-card-/).click();

@@ -1,6 +1,7 @@
 import { expect, mergeTests, type Page } from '@playwright/test';
 import { anOffProduct } from '../service/testing/scriptedFoodDatabase';
 import { testWithCamera } from './support/camera';
+import { button } from './support/find';
 import { testWithFoodDatabase } from './support/foodDatabase';
 import { watchTracks } from './support/tracks';
 import { waitUntilCached } from './support/webApp';
@@ -10,7 +11,6 @@ const test = mergeTests(testWithFoodDatabase, testWithCamera);
 const YOGURT = anOffProduct({ code: '5201234567894' });
 const PASTELI = anOffProduct({ code: '5209876543214', product_name: 'Pasteli bar', quantity: '40 g' });
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const foodsOn = (page: Page) => page.getByTestId(/^food-row-/);
 const mealsOn = (page: Page) => page.getByTestId(/^meal-card-/);
 
@@ -97,4 +97,19 @@ test('a search that the catalog cannot answer goes to the database', async ({ pa
   await search.fill('qwixy');
   await button(page, 'Add Qwixy crunch').click();
   await expect(foodsOn(page)).toHaveText([/Qwixy crunch/]);
+});
+
+test.describe('before the app is cached', () => {
+  test.use({ serviceWorkers: 'block' });
+
+  test('a reader that could not be loaded is tried again', async ({ page, newPerson, camera }) => {
+    camera.showBarcode('5202222222221');
+    await page.route('**/zxing_reader.wasm', (route) => route.abort());
+    await (await newPerson()).open(page, '/scan');
+    await expect(page.getByText('The barcode scanner could not start.')).toBeVisible();
+
+    await page.unrouteAll();
+    await button(page, 'Try again').click();
+    await expect(page.getByRole('heading', { name: 'We don’t have this one yet' })).toBeVisible();
+  });
 });

@@ -29,3 +29,5 @@ jest.mock('expo-audio', () => ({
   setAudioModeAsync: jest.fn(),
   AudioModule: { AudioRecorder: jest.fn() },
 }));
+
+jest.mock('expo-camera', () => jest.requireActual('./expoCamera'));

@@ -1,7 +1,7 @@
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Loading } from '../notices/Loading';
 import { Text } from '../text/Text';
-import { sans, space } from '../theme/tokens';
+import { colors, radius, sans, space } from '../theme/tokens';
 import { cameraColors } from './cameraColors';
 
 interface CameraVeilProps {
@@ -12,13 +12,16 @@ interface CameraVeilProps {
 export function CameraVeil({ label }: CameraVeilProps) {
   return (
     <Loading label={label} style={[StyleSheet.absoluteFill, styles.veil]}>
-      <ActivityIndicator aria-hidden size="large" color={cameraColors.text} />
-      {label ? <Text style={styles.label}>{label}</Text> : null}
+      <View style={label ? styles.plate : null}>
+        <ActivityIndicator aria-hidden size="large" color={cameraColors.text} />
+        {label ? <Text style={styles.label}>{label}</Text> : null}
+      </View>
     </Loading>
   );
 }
 
 const styles = StyleSheet.create({
-  veil: { alignItems: 'center', justifyContent: 'center', gap: space.sm, backgroundColor: cameraColors.shade },
+  veil: { alignItems: 'center', justifyContent: 'center', backgroundColor: cameraColors.shade },
+  plate: { gap: space.sm, padding: space.md, borderRadius: radius.md, backgroundColor: colors.captureBg },
   label: { ...sans(17, 'semibold'), textAlign: 'center', color: cameraColors.text },
 });

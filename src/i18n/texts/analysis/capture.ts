@@ -26,7 +26,7 @@ const el: typeof en = {
   cameraModes: 'Λειτουργία κάμερας',
   modePhoto: 'Φωτογραφία',
   modeBarcode: 'Barcode',
-  plateHint: 'Βάλε όλο το πιάτο μέσα στο κάδρο',
+  plateHint: 'Βάλε όλο το πιάτο στο κάδρο',
   shutter: 'Λήψη',
   logging: 'Το καταγράφω…',
   library: 'Συλλογή',

@@ -24,6 +24,7 @@ async function browsersOwnReader(): Promise<BarcodeReader | null> {
 
 async function zxingReader(): Promise<BarcodeReader> {
   const zxing = await import('barcode-detector/ponyfill');
+  // Made anew each time: given the same function again, the library would answer with its failed load.
   const locateFile = (file: string, folder: string) => (file.endsWith('.wasm') ? ZXING_WASM_URL : folder + file);
   await zxing.prepareZXingModule({ overrides: { locateFile }, fireImmediately: true });
   return new zxing.BarcodeDetector({ formats });

@@ -34,9 +34,9 @@ export function NoCamera({ camera: { trouble, restart, access }, intake, note, f
         <CameraNote>{trouble ? t[TROUBLE_TEXTS[trouble]] : t.captureNativeBody}</CameraNote>
         {note}
         {trouble ? (
-          <Button label={t.scanRetry} onPress={restart} />
+          <Button label={t.scanRetry} variant="clay" onPress={restart} />
         ) : (
-          <Button label={t.openSettings} onPress={access.openSettings} />
+          <Button label={t.openSettings} variant="clay" onPress={access.openSettings} />
         )}
         {intake.error ? <Banner tone="danger">{intake.error}</Banner> : null}
         <Button

@@ -40,7 +40,7 @@ export function BarcodeScanner({ onCancel, onTeach, onAddLabel, footer, ...handl
     return <UnknownCode onPhotograph={() => onAddLabel(unknown)} onNotNow={scanner.scanAgain} onPick={teach} />;
   }
 
-  const teachButton = teach ? <Button label={t.scanTeach} onPress={teach} testID="scan-teach" /> : null;
+  const teachButton = teach ? <Button label={t.scanTeach} variant="clay" onPress={teach} testID="scan-teach" /> : null;
   return (
     <CameraPage testID="barcode-scanner">
       {page === 'starting' ? <CameraVeil /> : null}

@@ -85,7 +85,7 @@ export function ManualEntry({ scanner, teachButton, footer }: ManualEntryProps) 
       {canLookUp ? (
         <Button
           label={t.scanLookUp}
-          variant={teachButton ? 'secondary' : 'primary'}
+          variant={teachButton ? 'secondary' : 'clay'}
           loading={lookingUp}
           onPress={lookUpDigits}
           testID="scan-look-up"

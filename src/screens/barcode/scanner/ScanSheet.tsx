@@ -27,7 +27,7 @@ export function ScanSheet({ scanner: { miss, scanAgain, startTyping }, teachButt
       {miss ? (
         <Button
           label={t.scanAgain}
-          variant={teachable ? 'secondary' : 'primary'}
+          variant={teachable ? 'secondary' : 'clay'}
           onPress={scanAgain}
           testID="scan-again"
         />
