@@ -1,5 +1,6 @@
 import { expect, mergeTests, type Page } from '@playwright/test';
 import { anAnswer, aVisionItem } from '@/lib/analysis/testing/answers';
+import { localDateOf } from '@/lib/time/localDate';
 import { testWithCamera } from './support/camera';
 import { button } from './support/find';
 import { testWithModel } from './support/model';
@@ -58,7 +59,8 @@ test('one shutter logs the plate, whose photo lasts and reaches another device',
   await page.reload();
   await expectPhoto(page);
 
-  const cloudDiary = async () => JSON.stringify((await person.get('/api/sync')).body);
+  const month = localDateOf().slice(0, 7);
+  const cloudDiary = async () => JSON.stringify((await person.get(`/api/sync?months=${month}`)).body);
   await expect.poll(cloudDiary).toContain('"photoRemotePath":"');
   await expect.poll(cloudDiary).toContain('Χωριάτικη');
   const other = await openDevice();
