@@ -89,3 +89,20 @@ export async function storeOnDevice(page: Page, values: Record<string, string>):
     Object.entries(values),
   );
 }
+
+/** Reads from the key-value store of the app that the page shows. */
+export function readOnDevice(page: Page, key: string): Promise<string> {
+  return page.evaluate(
+    (name) =>
+      new Promise<string>((resolve, reject) => {
+        const opening = indexedDB.open('velmaris');
+        opening.onerror = () => reject(opening.error);
+        opening.onsuccess = () => {
+          const reading = opening.result.transaction('values').objectStore('values').get(name);
+          reading.onsuccess = () => resolve(reading.result);
+          reading.onerror = () => reject(reading.error);
+        };
+      }),
+    key,
+  );
+}

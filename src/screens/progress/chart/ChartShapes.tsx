@@ -52,7 +52,15 @@ export function ChartShapes({ kind, geometry, width, picked }: ChartShapesProps)
         ))}
         {guide.length > 0 ? <Path d={linePath(guide)} stroke={colors.lineStrong} strokeWidth={STROKE} /> : null}
         {series}
-        {level ? <Line {...across} y1={level.y} y2={level.y} stroke={colors.oliveMid} /> : null}
+        {level ? (
+          <>
+            {/* Cuts through the bars, against which a thin line would be lost. */}
+            {kind === 'bars' ? (
+              <Line {...across} y1={level.y} y2={level.y} stroke={colors.paperElevated} strokeWidth={3} />
+            ) : null}
+            <Line {...across} y1={level.y} y2={level.y} stroke={colors.oliveMid} />
+          </>
+        ) : null}
         {picked ? <Line x1={picked.x} x2={picked.x} y1={0} y2={PLOT_HEIGHT} stroke={colors.muted} /> : null}
         {dot ? (
           <Circle
