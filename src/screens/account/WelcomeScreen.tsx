@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useT } from '@/i18n/useT';
 import { AppMark } from '@/shell/AppMark';
 import { isInstalledWebApp } from '@/shell/install/appShell';
-import { hrefOf } from '@/shell/navigation/path';
 import { SiteSwitches } from '@/ui/brand/SiteSwitches';
 import { Wordmark } from '@/ui/brand/Wordmark';
 import { Button } from '@/ui/controls/Button';
@@ -60,7 +59,7 @@ export function WelcomeScreen() {
                 icon="pricetags-outline"
                 label={t.welcomePrices}
                 value={t.welcomePricesHint}
-                onPress={() => router.push(hrefOf('/prices'))}
+                onPress={() => router.push('/prices')}
               />
             </Group>
           )}

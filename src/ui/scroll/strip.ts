@@ -22,3 +22,9 @@ export function pagedOffset({ x, width }: StripMetrics, side: Side): number {
   const step = width * PAGE_SHARE;
   return side === 'left' ? Math.max(0, x - step) : x + step;
 }
+
+/** The offset that centres an item; null when all of it is in view already. */
+export function offsetToReveal({ x, width }: StripMetrics, item: { x: number; width: number }): number | null {
+  if (item.x >= x && item.x + item.width <= x + width) return null;
+  return Math.max(0, item.x - (width - item.width) / 2);
+}

@@ -9,3 +9,5 @@ export const TILE_PHOTO = 56;
 
 /** The height of the photo across a phone tile. */
 export const BAND_HEIGHT = 128;
+
+export const TILE_GAP = 12;

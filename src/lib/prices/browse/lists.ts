@@ -1,0 +1,66 @@
+import type { Food } from '@/lib/catalog/food';
+import { qualityOf } from '@/lib/catalog/quality/foodQuality';
+import type { Quality } from '@/lib/catalog/quality/records';
+import type { ShelfRow } from '@/lib/catalog/shelf/records';
+import { NON_FOOD_SECTIONS, type SectionId } from '../aisles/tables/sections';
+import { type ChainSet, offersAt } from '../basket/chains';
+import { bestOffer, saving } from '../offers/saving';
+import { byUnitPrice, unitsByCount } from '../offers/unitPrice';
+import { type Shelf, sectionRows } from '../shelf/shelf';
+import { type Filters, passesFilters } from './filters';
+import type { AisleSort } from './sorts';
+
+/** A product that this many chains sell is a tier above those that fewer do, whatever their scores. */
+const TIER_CHAINS = [3, 7];
+const NEUTRAL_SCORE = 50;
+
+export interface ListChoice {
+  chains: ChainSet;
+  filters: Filters;
+}
+
+interface AisleChoice extends ListChoice {
+  aisle: SectionId;
+  aisleSort: AisleSort;
+}
+
+export function productQuality(food: Food | undefined): Quality | undefined {
+  return food && !food.nonFood ? qualityOf(food) : undefined;
+}
+
+/** `foods` come in the order of score or name already. */
+export function aisleList(shelf: Shelf, foods: readonly Food[], choice: AisleChoice): ShelfRow[] {
+  const { chains, filters, aisle, aisleSort } = choice;
+  const rows = sectionRows(shelf, foods, chains).filter((row) => passesFilters(row, filters, chains));
+  if (aisleSort === 'price') return rows.sort(byUnitPrice(chains, unitsByCount(rows)));
+  if (aisleSort === 'name' || !NON_FOOD_SECTIONS.has(aisle)) return rows;
+  return rows.sort((a, b) => offersAt(b.p, chains).length - offersAt(a.p, chains).length);
+}
+
+function biggestSavingFirst(rows: readonly ShelfRow[], chains: ChainSet): ShelfRow[] {
+  return rows
+    .map((row) => ({ row, offer: bestOffer(row, chains) }))
+    .map(({ row, offer }) => ({ row, saved: offer ? saving(offer) : 0 }))
+    .sort((a, b) => b.saved - a.saved)
+    .map(({ row }) => row);
+}
+
+function widelySoldAndGoodFirst(shelf: Shelf, rows: readonly ShelfRow[], chains: ChainSet): ShelfRow[] {
+  function standingOf(row: ShelfRow) {
+    const sellers = offersAt(row.p, chains).length;
+    const tier = TIER_CHAINS.filter((least) => sellers >= least).length;
+    return { row, sellers, tier, score: productQuality(shelf.foodOfRow.get(row.id))?.score ?? NEUTRAL_SCORE };
+  }
+
+  return rows
+    .map(standingOf)
+    .filter(({ sellers }) => sellers > 0)
+    .sort((a, b) => b.tier - a.tier || b.score - a.score || b.sellers - a.sellers)
+    .map(({ row }) => row);
+}
+
+/** Everything on the shelf that the filters let through. */
+export function filterList(shelf: Shelf, { chains, filters }: ListChoice): ShelfRow[] {
+  const rows = shelf.catalog.products.filter((row) => passesFilters(row, filters, chains));
+  return filters.offers ? biggestSavingFirst(rows, chains) : widelySoldAndGoodFirst(shelf, rows, chains);
+}

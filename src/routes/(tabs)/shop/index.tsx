@@ -1,0 +1,5 @@
+import { PricesScreen } from '@/screens/shop/browse/PricesScreen';
+
+export default function ShopRoute() {
+  return <PricesScreen inApp />;
+}

@@ -1,0 +1,107 @@
+import { router } from 'expo-router';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useBasket } from '@/lib/prices/basket/useBasket';
+import { anyFilter } from '@/lib/prices/browse/filters';
+import { useShelf } from '@/lib/prices/shelf/useShelf';
+import { useAccount } from '@/state/account';
+import { columnStyle } from '@/ui/page/columns';
+import { PageScroll } from '@/ui/page/PageScroll';
+import { Screen } from '@/ui/page/Screen';
+import { EdgeFade } from '@/ui/scroll/EdgeFade';
+import type { TextInputHandle } from '@/ui/text/TextInput';
+import { space } from '@/ui/theme/tokens';
+import { SHOP_PADDING } from '../kit/measures';
+import { Collapsing } from './head/Collapsing';
+import { ListBar, SourceLine } from './head/ListBar';
+import { PricesHeader } from './head/PricesHeader';
+import { SearchRow } from './head/SearchRow';
+import { ShelfContent } from './results/ShelfContent';
+import { ShelfLoading, ShelfUnavailable } from './results/ShelfStates';
+import { ShopLandingIntro } from './ShopLanding';
+import { useListKeys } from './state/useListKeys';
+import { useResults } from './state/useResults';
+import { useResultsLayout } from './state/useResultsLayout';
+import { useResultsScroll } from './state/useResultsScroll';
+import { useRowActions } from './state/useRowActions';
+import { useSelection } from './state/useSelection';
+
+const WIDE_INSET = 22;
+
+interface PricesScreenProps {
+  /** In the shop's tab, and not on the visitors' route. */
+  inApp?: boolean;
+  /** Greets a visitor, until they search, browse or fill the basket. */
+  landing?: boolean;
+}
+
+export function PricesScreen({ inApp = false, landing = false }: PricesScreenProps) {
+  const insets = useSafeAreaInsets();
+  const field = useRef<TextInputHandle>(null);
+  const { data: shelf, isPending, refetch } = useShelf();
+  const selection = useSelection(inApp);
+  const found = useResults(shelf, selection);
+  const { wide, narrow, layout, measure } = useResultsLayout();
+  const { scroller, onScroll, headerHidden, scrolled } = useResultsScroll(found);
+  const { expanded, actions } = useRowActions(shelf);
+  useListKeys(field, found, actions);
+
+  const greets = useBasket(({ lines }) => landing && lines.length === 0);
+  const home = useAccount(({ user }) => (user ? '/' : '/welcome'));
+  const typing = selection.typed.trim() !== '';
+  const intro = greets && !typing && !selection.aisle && !anyFilter(selection.filters);
+  const failed = !shelf && !isPending;
+  const ready = shelf && (found.index || typing);
+  const collapsed = headerHidden && !wide;
+
+  return (
+    <Screen>
+      <View style={[styles.fill, wide ? styles.wideColumn : columnStyle, { paddingTop: insets.top }]}>
+        {intro ? (
+          <ShopLandingIntro compact={!wide} onHome={() => router.push(home)} />
+        ) : (
+          <Collapsing collapsed={collapsed} maxHeight={140}>
+            <PricesHeader
+              selection={selection}
+              index={found.index}
+              day={narrow ? shelf?.catalog.version : undefined}
+              back={!inApp && !landing}
+              up={greets ? selection.backToLanding : undefined}
+            />
+          </Collapsing>
+        )}
+        <SearchRow field={field} selection={selection} searching={found.searching && !failed} intro={intro} />
+        {intro && shelf ? <SourceLine shelf={shelf} found={found} /> : null}
+        {intro || failed ? null : (
+          <Collapsing collapsed={collapsed} maxHeight={56}>
+            <ListBar shelf={shelf} selection={selection} found={found} narrow={narrow} />
+          </Collapsing>
+        )}
+        <View style={styles.fill} onLayout={measure}>
+          <PageScroll
+            ref={scroller}
+            inset={wide ? WIDE_INSET : 0}
+            onScroll={onScroll}
+            scrollEventThrottle={32}
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={[styles.content, { paddingBottom: space.xl + (inApp ? 0 : insets.bottom) }]}
+          >
+            {failed ? <ShelfUnavailable onRetry={() => void refetch()} /> : null}
+            {failed || ready ? null : <ShelfLoading layout={typing || selection.aisle ? layout : null} />}
+            {ready ? (
+              <ShelfContent selection={selection} intro={intro} list={{ shelf, found, layout, expanded, actions }} />
+            ) : null}
+          </PageScroll>
+          <EdgeFade edge="top" size={28} shown={scrolled} />
+        </View>
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  wideColumn: { paddingHorizontal: WIDE_INSET },
+  content: { gap: space.sm, paddingTop: space.xxs, paddingHorizontal: SHOP_PADDING },
+});

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import { useT } from '@/i18n/useT';
+import { Button } from '@/ui/controls/Button';
+import { Loading } from '@/ui/notices/Loading';
+import { Muted } from '@/ui/text/Muted';
+import { space } from '@/ui/theme/tokens';
+import { AisleStripSkeleton } from '../../aisles/AisleStrip';
+import { Grid } from '../../kit/Grid';
+import { TILE_GAP } from '../../kit/measures';
+import { ShopRowSkeleton, ShopTileSkeleton } from '../../kit/ShopSkeletons';
+import type { ResultsLayout } from '../state/useResultsLayout';
+
+const SKELETON_ROWS = 5;
+const SKELETON_TILE_LINES = 2;
+
+interface ShelfLoadingProps {
+  /** Of the products that are awaited; null awaits the aisles. */
+  layout: ResultsLayout | null;
+  label?: string;
+}
+
+export function ShelfLoading({ layout, label }: ShelfLoadingProps) {
+  const t = useT();
+  return (
+    <Loading label={label ?? t.shopLoading}>
+      {layout ? <ProductSkeletons {...layout} /> : <AisleStripSkeleton />}
+    </Loading>
+  );
+}
+
+function ProductSkeletons({ rows, columns }: ResultsLayout) {
+  const listed = rows === 'listRow';
+  const places = [...Array(listed ? SKELETON_ROWS : SKELETON_TILE_LINES * columns).keys()];
+  return (
+    <Grid columns={columns} gap={TILE_GAP}>
+      {places.map((place) =>
+        listed ? <ShopRowSkeleton key={place} /> : <ShopTileSkeleton key={place} band={rows === 'phoneTile'} />,
+      )}
+    </Grid>
+  );
+}
+
+interface ShelfUnavailableProps {
+  onRetry: () => void;
+}
+
+export function ShelfUnavailable({ onRetry }: ShelfUnavailableProps) {
+  const t = useT();
+  return (
+    <View style={styles.failure}>
+      <Muted role="alert" style={styles.message}>
+        {t.shopUnavailable}
+      </Muted>
+      <Button label={t.shopRetry} variant="secondary" onPress={onRetry} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  failure: { alignItems: 'center', gap: space.md, paddingVertical: space.xl },
+  message: { maxWidth: 320, textAlign: 'center' },
+});

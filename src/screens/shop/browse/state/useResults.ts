@@ -1,0 +1,83 @@
+import { useDeferredValue, useMemo, useState } from 'react';
+import { useChosenChains } from '@/lib/prices/basket/useChosenChains';
+import { choiceKey, useAisleIndex } from '@/lib/prices/browse/aisleIndex';
+import { aisleFoodsOf, findProducts, NO_RESULTS, type ShopRequest } from '@/lib/prices/browse/results';
+import { useSettledQuery } from '@/lib/prices/browse/useSettledQuery';
+import type { Shelf } from '@/lib/prices/shelf/shelf';
+import { useSettings } from '@/state/settings';
+import type { ShopSelection } from './useSelection';
+
+const PAGE_SIZE = 40;
+
+/** How far someone has got in one list of results. */
+interface Progress {
+  limit: number;
+  /** The rows that only other chains sell are shown below the results. */
+  elsewhereOpen: boolean;
+  /** The row that the keyboard has reached. */
+  picked: string | null;
+}
+
+const AT_START: Progress = { limit: PAGE_SIZE, elsewhereOpen: false, picked: null };
+
+function keyOf({ chains, filters, ...rest }: ShopRequest): string {
+  return choiceKey(chains, filters) + JSON.stringify(rest);
+}
+
+function useProgress(listKey: string) {
+  const [progress, setProgress] = useState({ ...AT_START, listKey });
+  if (progress.listKey !== listKey) setProgress({ ...AT_START, listKey });
+  const advance = (change: Partial<Progress>) => setProgress((last) => ({ ...last, ...change }));
+  return [progress.listKey === listKey ? progress : AT_START, advance] as const;
+}
+
+/** The results lag behind the selection, so that a key or a press is answered before they are worked out. */
+function useRequest(shelf: Shelf | undefined, selection: ShopSelection): ShopRequest {
+  const { aisle, shelves, typed, filters, aisleSort, searchSort } = selection;
+  const chains = useChosenChains();
+  const query = useSettledQuery(typed, shelf?.foods);
+  const request = useMemo(
+    () => ({ aisle, shelves, query, chains, filters, aisleSort, searchSort }),
+    [aisle, shelves, query, chains, filters, aisleSort, searchSort],
+  );
+  return useDeferredValue(request);
+}
+
+export function useResults(shelf: Shelf | undefined, selection: ShopSelection) {
+  const request = useRequest(shelf, selection);
+  const { aisle, shelves, aisleSort, chains, filters, query } = request;
+  // An aisle's screen is first drawn without its products, even when the index is at hand.
+  const builtIndex = useAisleIndex(shelf, chains, filters);
+  const index = useDeferredValue(builtIndex, aisle ? null : (builtIndex ?? null)) ?? undefined;
+  const care = useSettings((settings) => settings.scoreCare);
+
+  const aisleFoods = useMemo(
+    // The scores, and so the order, follow the user's care.
+    () => (care && index && aisle ? aisleFoodsOf(index, aisle, shelves, aisleSort) : null),
+    [care, index, aisle, shelves, aisleSort],
+  );
+  const firstResults = useMemo(
+    () => care && shelf && findProducts(shelf, aisleFoods, request),
+    [care, shelf, aisleFoods, request],
+  );
+
+  const listKey = keyOf(request);
+  const [{ limit, elsewhereOpen, picked }, advance] = useProgress(listKey);
+  const results = useMemo(() => firstResults?.(limit) ?? NO_RESULTS, [firstResults, limit]);
+
+  return {
+    index,
+    request,
+    results,
+    /** Changes when the results are another list, and not just more of the same. */
+    listKey,
+    searching: selection.typed.trim() !== query.trim(),
+    elsewhereOpen,
+    picked,
+    pick: (id: string | null) => advance({ picked: id }),
+    openElsewhere: () => advance({ elsewhereOpen: true }),
+    showMore: () => results.total > limit && advance({ limit: limit + PAGE_SIZE }),
+  };
+}
+
+export type FoundProducts = ReturnType<typeof useResults>;

@@ -1,0 +1,22 @@
+import { router } from 'expo-router';
+import { useMemo, useState } from 'react';
+import type { Shelf } from '@/lib/prices/shelf/shelf';
+import { useProductView } from '@/state/productView';
+import type { RowActions } from '../../rows/ProductRow';
+
+/** The actions keep their identity, so that a row is drawn again only when it changes itself. */
+export function useRowActions(shelf: Shelf | undefined) {
+  const [expanded, setExpanded] = useState<string | null>(null);
+  const actions = useMemo<RowActions>(
+    () => ({
+      open({ id }) {
+        const food = shelf?.foodOfRow.get(id);
+        if (food) useProductView.getState().show(food);
+        router.push({ pathname: '/price/[id]', params: { id } });
+      },
+      toggle: (id) => setExpanded((last) => (last === id ? null : id)),
+    }),
+    [shelf],
+  );
+  return { expanded, actions };
+}
