@@ -9,6 +9,7 @@ import { labelRoutes } from './labels/routes';
 import { offRoutes } from './off/routes';
 import { photoRoutes } from './photos/routes';
 import { priceRoutes } from './prices/routes';
+import { proposalRoutes } from './proposals/routes';
 import type { Services } from './services';
 import { shelfRoutes } from './shelf/routes';
 import { syncRoutes } from './sync/routes';
@@ -32,6 +33,7 @@ const RESOURCES: ((services: Services) => Hono)[] = [
   transcribeRoutes,
   offRoutes,
   labelRoutes,
+  proposalRoutes,
 ];
 
 export function createApp(services: Services): Hono {

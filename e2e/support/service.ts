@@ -1,13 +1,17 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { openEmbedded } from '../../service/db/embedded';
 import { spawnService } from '../../service/testing/process';
+import { approveWaiting } from '../../service/testing/proposals';
 
 export type ServiceSettings = Record<string, string>;
 
 export interface RunningService {
   origin: string;
   dataDir: string;
+  /** Approves the proposal that waits for a barcode, or for "pk:" and a product's id. The service restarts for it. */
+  approveProposal(code: string): Promise<void>;
   stop(): Promise<void>;
 }
 
@@ -17,11 +21,22 @@ const ROOMY_LIMITS = { CLIENT_CODES_PER_HOUR: '10000', SIGN_UPS_PER_DAY: '10000'
 /** The real service, on a free port and an empty database. */
 export async function startService(settings: ServiceSettings = {}): Promise<RunningService> {
   const dataDir = mkdtempSync(join(tmpdir(), 'velmaris-'));
-  const service = await spawnService({ DATA_DIR: dataDir, ...ROOMY_LIMITS, ...settings });
+  const env = { DATA_DIR: dataDir, ...ROOMY_LIMITS, ...settings };
+  let service = await spawnService(env);
 
   return {
     origin: service.url,
     dataDir,
+    async approveProposal(code) {
+      await service.stop();
+      const { db, close } = await openEmbedded(dataDir);
+      try {
+        await approveWaiting(db, code);
+      } finally {
+        await close();
+        service = await spawnService({ ...env, PORT: new URL(service.url).port });
+      }
+    },
     async stop() {
       await service.stop();
       rmSync(dataDir, { recursive: true, force: true });

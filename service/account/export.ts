@@ -6,6 +6,7 @@ import { readingsOf } from '../modelCalls/calls';
 import { userOf } from '../people/people';
 import type { Person } from '../people/schema';
 import { photos } from '../photos/schema';
+import { proposalsOf } from '../proposals/mine';
 import { readDiary } from '../sync/months';
 import { readSettings } from '../sync/settings';
 
@@ -21,6 +22,7 @@ export function exportAccount(db: Db, person: Person) {
       .from(photos)
       .where(eq(photos.personId, person.id)),
     readings: await readingsOf(tx, person),
+    proposals: await proposalsOf(tx, person),
     invitations: (await myInvites(tx, person)).invites,
     feedback: await tx
       .select({ text: feedback.text, createdAt: feedback.createdAt })

@@ -22,6 +22,8 @@ export function notAList<Schema extends v.GenericSchema>(schema: Schema) {
 /** Devices name files after ids, so an id holds nothing that means something in a path. */
 export const Id = v.pipe(v.string(), v.regex(/^[\w-]{1,64}$/));
 
+export const Uuid = v.pipe(v.string(), v.uuid());
+
 export const Finite = v.pipe(v.number(), v.finite());
 
 export const Day = v.pipe(v.string(), v.isoDate());

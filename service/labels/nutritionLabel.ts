@@ -6,6 +6,7 @@ import { roundTo } from '@/lib/values/numbers';
 import { numberOf, textOf } from '../outside/foreignValues';
 import { FRONT_QUESTION, FRONT_RULES } from './packFront';
 
+export const MOST_LABEL_PHOTOS = 3;
 const INGREDIENTS_LENGTH = 2000;
 const MOST_SERVING = 2000;
 
@@ -41,7 +42,7 @@ const LabelShape = v.strictObject({
   ingredients: v.nullable(v.string()),
 });
 
-type LabelAnswer = Required<Pick<LabelReading, 'label' | 'per' | 'barcodeSeen'>>;
+export type LabelAnswer = Required<Pick<LabelReading, 'label' | 'per' | 'barcodeSeen'>>;
 
 /** A figure that is impossible in 100 g is left empty, for the user to type from the pack. */
 function tablePer100(said: Record<string, unknown>, basis: number | null) {

@@ -11,18 +11,17 @@ import { recorded } from '../modelCalls/calls';
 import type { ChatModel, Question } from '../outside/model';
 import type { Person } from '../people/schema';
 import type { Services } from '../services';
-import { hasTable, LABEL_QUESTION } from './nutritionLabel';
+import { hasTable, LABEL_QUESTION, MOST_LABEL_PHOTOS } from './nutritionLabel';
 import { FRONT_QUESTION } from './packFront';
 import { PROBLEMS } from './problems';
 import { packSuggester } from './suggestions';
 
-const MOST_PHOTOS = 3;
 /** The app waits 30 seconds for these, the upload included. */
 const MOST_SECONDS = 25;
 const READINGS_A_DAY: Limit = { name: 'labels', max: 60, windowMs: DAY_MS };
 
 const PackPhotos = v.object({
-  photos: v.pipe(v.array(Jpeg), v.nonEmpty(), v.maxLength(MOST_PHOTOS)),
+  photos: v.pipe(v.array(Jpeg), v.nonEmpty(), v.maxLength(MOST_LABEL_PHOTOS)),
   code: v.nullable(Barcode),
   target: v.optional(textUpTo(100)),
   lang: Language,
@@ -58,7 +57,7 @@ export function labelRoutes(services: Services): Hono {
   return new Hono()
     .post('/labels/read', async (c) => {
       const person = await requireCaller(c, db);
-      const request = await readBody(c, PackPhotos, MOST_PHOTOS * PHOTO_BODY_BYTES);
+      const request = await readBody(c, PackPhotos, MOST_LABEL_PHOTOS * PHOTO_BODY_BYTES);
       const { noModel, noTable } = PROBLEMS[request.lang];
       if (!model) return c.json<LabelReading>({ readable: false, problem: noModel, barcodeSeen: null });
 

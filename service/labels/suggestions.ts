@@ -13,7 +13,7 @@ const SIZE_TOLERANCE = 0.02;
 /** Of the words of the pack's name. Within one brand a few say much; across the whole shelf it takes most. */
 const LEAST_SHARE = { ofBrand: 0.3, ofShelf: 0.7 };
 
-function hasSize(row: ShelfRow, quantity: number | null): boolean {
+export function hasSize(row: ShelfRow, quantity: number | null): boolean {
   const listed = row.q && ['kg', 'l'].includes(unitOfRow(row)) ? [row.q * 1000] : [];
   const sizes = [...listed, ...sizeMentions(row.n).map(wholeSizeOf)];
   return quantity !== null && sizes.some((size) => Math.abs(size - quantity) <= SIZE_TOLERANCE * quantity);

@@ -6,7 +6,7 @@ import { Barcode, textUpTo } from '../http/fields';
 import { readQuery } from '../http/input';
 import { type Limit, spend } from '../limits/limits';
 import type { Services } from '../services';
-import { offByBarcode, offByText } from './lookups';
+import { packByBarcode, packsByText } from './packs';
 
 const LOOKUPS_A_MINUTE: Limit = { name: 'off-search', max: 60, windowMs: MINUTE_MS };
 
@@ -21,7 +21,7 @@ export function offRoutes(services: Services): Hono {
     const person = await requireCaller(c, db);
     const lookup = readQuery(c, Lookup);
     await spend(db, LOOKUPS_A_MINUTE, person.id);
-    if ('q' in lookup) return c.json(await offByText(services, lookup.q));
-    return c.json(await offByBarcode(services, lookup.barcode, lookup.retry === '1'));
+    if ('q' in lookup) return c.json(await packsByText(services, lookup.q));
+    return c.json(await packByBarcode(services, lookup.barcode, lookup.retry === '1'));
   });
 }

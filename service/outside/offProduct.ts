@@ -61,7 +61,7 @@ function readableText(value: unknown): string | null {
 }
 
 /** Every pack gets one, or the app would ask again at each scan. Categories run from the widest to the narrowest. */
-function kindOf(names: string[], categories: string[]): PictureKind {
+export function packKindOf(names: string[], categories: string[] = []): PictureKind {
   const texts = [names.join(' '), ...categories.slice(-2).reverse()];
   return texts.map(pictureKindFromText).find((kind) => kind !== 'plate') ?? 'pack';
 }
@@ -96,7 +96,7 @@ export function packOfProduct(product: Fields): OffPack | null {
     fiberG: gramsOf(nutriments, 'fiber'),
     sodiumMg: sodiumOf(nutriments),
     ...packSizeOf(product),
-    kind: kindOf(names, categories),
+    kind: packKindOf(names, categories),
     nova: nova ? Math.round(nova) : undefined,
   };
 }

@@ -2,17 +2,17 @@ import { mkdir, mkdtemp, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, expect, test } from 'vitest';
-import type { LabelTable } from '@/lib/barcode/label/labelTable';
 import type { ShelfOffer } from '@/lib/catalog/shelf/records';
 import { aShelfRow } from '@/lib/catalog/testing/foods';
 import { shelfForBarcode } from '@/lib/prices/foodPrices';
 import { fetchRealLabel } from '@/lib/prices/label/fetchRealLabel';
 import { build } from '@/platform/app/build';
+import { proposals } from '../proposals/schema';
 import { parseSettings } from '../settings';
 import { openShelf } from '../shelf/open';
+import { approveWaiting, shelfProposal } from '../testing/proposals';
 import { startTestService } from '../testing/service';
 import type { ProductPoint } from './history';
-import { removeLabel, storeLabel } from './labels';
 import { recordPrices } from './priceChanges';
 import { priceChanges } from './schema';
 
@@ -136,25 +136,15 @@ test('the app finds a product by its barcode, with or without zeros in front', a
   });
 });
 
-test('the app gets the stored label, its own before that of a merged listing, and else none', async () => {
-  const table: LabelTable = [276, 16.5, 0.7, 23, null, 0.7, 16, 900];
-  const label = { table, source: 'web', sourceUrl: 'https://alfa.example/feta' };
+test('the app gets the approved label, also one from before the listings were merged, and else none', async () => {
   const code = '036000291452';
+  await (await service.signIn()).post('/api/proposals', shelfProposal('feta'));
   expect(await fetchRealLabel('feta')).toEqual({ status: 'none', code });
 
-  await storeLabel(db, { ...label, productId: 'old-feta' });
-  await storeLabel(db, { ...label, productId: 'feta' });
-  await storeLabel(db, { ...label, productId: 'feta', source: 'proposal', sourceUrl: null });
-  expect(await fetchRealLabel('old-feta', { retry: true })).toMatchObject({ source: 'proposal', sourceUrl: null });
-
-  await removeLabel(db, 'feta');
-  expect(await fetchRealLabel('feta')).toEqual({
-    status: 'found',
-    t: table,
-    source: 'web',
-    sourceUrl: label.sourceUrl,
-    code,
-  });
+  await db.update(proposals).set({ code: 'pk:old-feta' });
+  await approveWaiting(db, 'pk:old-feta');
+  const t = [264, 17, 1.5, 21, null, 0, 14, 1000];
+  expect(await fetchRealLabel('feta')).toEqual({ status: 'found', t, source: 'proposal', sourceUrl: null, code });
   expect(await fetchRealLabel('unknown')).toEqual({ status: 'none', code: null });
 });
 

@@ -5,9 +5,11 @@ import { unique } from '@/lib/values/lists';
 import { Failure } from '../http/failure';
 import { textUpTo } from '../http/fields';
 import { readQuery } from '../http/input';
+import { approvedFor } from '../proposals/approved';
+import { tableOfPack } from '../proposals/packs';
+import { codesOfProduct } from '../proposals/shelfProducts';
 import type { Services } from '../services';
 import { priceHistory } from './history';
-import { labelOf } from './labels';
 import { shopAddress } from './links';
 import { findPhoto } from './photos';
 
@@ -63,10 +65,10 @@ export function priceRoutes(services: Services): Hono {
     })
     .get('/prices/label', async (c) => {
       const product = products.byId.get(readQuery(c, ProductQuery).id);
-      const label = product && (await labelOf(db, product));
+      const label = product && (await approvedFor(db, codesOfProduct(product)));
       const code = product?.barcode;
-      if (!label) return c.json({ status: 'none', code });
-      return c.json({ status: 'found', t: label.table, source: label.source, sourceUrl: label.sourceUrl, code });
+      if (label?.source !== 'proposal') return c.json({ status: 'none', code });
+      return c.json({ status: 'found', t: tableOfPack(label.pack), source: label.source, code });
     })
     .get('/prices/link', (c) => {
       const { id, chain } = readQuery(c, LinkQuery);

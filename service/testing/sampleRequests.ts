@@ -1,3 +1,4 @@
+import { labelProposal, linkProposal, shelfProposal } from './proposals';
 import { aJpeg, dataUrlOf, mealOf, pushOf } from './records';
 
 export interface SampleRequest {
@@ -12,6 +13,7 @@ export interface SampleRequest {
 const AT = '2025-03-14T11:30:00.000Z';
 const email = 'somebody@example.com';
 const code = '5201234567894';
+const id = '3f2b8c1e-7a4d-4e6b-9c5f-1d2e3a4b5c6d';
 const picture = dataUrlOf(aJpeg());
 
 /** Every route under `/api` needs a row, and one for each of its actions. */
@@ -83,4 +85,12 @@ export const SAMPLE_REQUESTS: SampleRequest[] = [
   { route: 'GET /api/off-search', access: 'person', query: { q: 'feta' } },
   { route: 'POST /api/labels/read', access: 'person', body: { photos: [picture], code, target: 'pk:1', lang: 'el' } },
   { route: 'POST /api/labels/pack', access: 'person', body: { photos: [picture], code, lang: 'el' } },
+
+  { route: 'GET /api/barcodes', access: 'person', query: { code } },
+  { route: 'POST /api/proposals', access: 'person', body: { ...linkProposal(code, 'pk:1'), pack: id } },
+  { route: 'POST /api/proposals', access: 'person', body: { ...labelProposal(code), photos: [picture], reading: id } },
+  { route: 'POST /api/proposals', access: 'person', body: shelfProposal('1') },
+  { route: 'POST /api/proposals/withdraw', access: 'person', body: { code } },
+  { route: 'GET /api/proposals/mine', access: 'person', query: { ids: id } },
+  { route: 'POST /api/proposals/seen', access: 'person', body: { ids: [id] } },
 ];

@@ -1,0 +1,1 @@
+DROP TABLE "shelf_labels" CASCADE;

@@ -1,0 +1,92 @@
+import { and, eq, inArray, or, sql } from 'drizzle-orm';
+import type { RejectionReason } from '@/lib/barcode/proposals/wire';
+import { sameJson } from '@/lib/values/json';
+import type { Db } from '../db/database';
+import { Failure } from '../http/failure';
+import { approvedFor, reportedTarget } from './approved';
+import { tableOfPack } from './packs';
+import { type Proposal, proposals } from './schema';
+
+export type Decider = 'trusted' | `admin:${string}`;
+
+/** A transaction that waits for the others about this code, on any instance. */
+export function inTurnOfCode<Result>(db: Db, code: string, work: (tx: Db) => Promise<Result>): Promise<Result> {
+  return db.transaction(async (tx) => {
+    await tx.execute(sql`select pg_advisory_xact_lock(hashtext('proposals'), hashtext(${code}))`);
+    return work(tx);
+  });
+}
+
+async function requireProposal(db: Db, id: string): Promise<Proposal> {
+  const [proposal] = await db.select().from(proposals).where(eq(proposals.id, id));
+  if (!proposal) throw new Failure(404, 'No such proposal');
+  return proposal;
+}
+
+async function decide(db: Db, id: string, work: (tx: Db, proposal: Proposal) => Promise<unknown>): Promise<void> {
+  const { code } = await requireProposal(db, id);
+  await inTurnOfCode(db, code, async (tx) => work(tx, await requireProposal(tx, id)));
+}
+
+/** What approving one proposal means for another about the same code. Null when it says nothing about that one. */
+export function bearingOn(other: Proposal, approved: Proposal): 'agrees' | 'conflict' | null {
+  const [denied, deniedByApproved] = [reportedTarget(other), reportedTarget(approved)];
+  if (deniedByApproved) {
+    if (other.target === deniedByApproved) return 'conflict';
+    return denied === deniedByApproved ? 'agrees' : null;
+  }
+  if (denied) return denied === approved.target ? 'conflict' : 'agrees';
+
+  const [said, saidByApproved] = [other, approved].map(({ pack, target }) => (pack ? tableOfPack(pack) : target));
+  return sameJson(said, saidByApproved) ? 'agrees' : 'conflict';
+}
+
+/** Puts a waiting proposal in place for everyone, and with it decides the others that wait for its code. */
+export function applyProposal(db: Db, id: string, decidedBy: Decider): Promise<void> {
+  return decide(db, id, async (tx, proposal) => {
+    if (proposal.status !== 'pending') throw new Failure(409, 'This proposal was decided already');
+    // Something else may have been approved while it waited. A report stays about the link that it named.
+    const base = (!reportedTarget(proposal) && (await approvedFor(tx, [proposal.code]))) || proposal.base;
+    const decidedAt = new Date();
+    const byHand = decidedBy !== 'trusted';
+    const decision = { decidedAt, reviewedAt: byHand ? decidedAt : null, unseen: true };
+    // A trusted person learns of it from the reply.
+    await tx
+      .update(proposals)
+      .set({ ...decision, status: 'applied', decidedBy, base, unseen: byHand })
+      .where(eq(proposals.id, id));
+
+    const waiting = await tx
+      .select()
+      .from(proposals)
+      .where(and(eq(proposals.code, proposal.code), eq(proposals.status, 'pending')));
+    const those = (bearing: ReturnType<typeof bearingOn>) =>
+      inArray(
+        proposals.id,
+        waiting.filter((other) => bearingOn(other, proposal) === bearing).map((other) => other.id),
+      );
+    await tx
+      .update(proposals)
+      .set({ ...decision, status: 'applied', decidedBy: 'agreement', agreesWith: id })
+      .where(those('agrees'));
+    // Nobody has compared them with a trusted person's, so then they wait on.
+    if (!byHand) return;
+    await tx
+      .update(proposals)
+      .set({ ...decision, status: 'rejected', decidedBy, reason: 'another' })
+      .where(those('conflict'));
+  });
+}
+
+/** Turns a waiting proposal down, or undoes an applied one together with all that say the same. */
+export function rejectProposal(db: Db, id: string, reason: RejectionReason, decidedBy: Decider): Promise<void> {
+  return decide(db, id, async (tx, proposal) => {
+    if (proposal.status === 'rejected') throw new Failure(409, 'This proposal was rejected already');
+    const lead = proposal.agreesWith ?? id;
+    const decidedAt = new Date();
+    await tx
+      .update(proposals)
+      .set({ status: 'rejected', reason, decidedBy, decidedAt, reviewedAt: decidedAt, unseen: true })
+      .where(or(eq(proposals.id, lead), eq(proposals.agreesWith, lead)));
+  });
+}

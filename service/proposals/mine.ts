@@ -1,0 +1,58 @@
+import { and, desc, eq, inArray } from 'drizzle-orm';
+import type { MyProposalsReply, ProposalKind } from '@/lib/barcode/proposals/wire';
+import type { Db } from '../db/database';
+import type { Person } from '../people/schema';
+import { proposals } from './schema';
+
+const MOST_LISTED = 100;
+
+function madeBy(person: Person) {
+  return eq(proposals.personId, person.id);
+}
+
+/** `asked` has the ids that a device remembers. It stops waiting for one that was taken back on another device. */
+export async function myProposals(db: Db, person: Person, ids: string[]): Promise<MyProposalsReply> {
+  const { id, kind, status, reason, name, code, target, barcode, createdAt, unseen } = proposals;
+  // News of an old proposal must not fall off the end of the list.
+  const listed = await db
+    .select({ id, kind, status, reason, name, code, target, barcode, createdAt, unseen })
+    .from(proposals)
+    .where(madeBy(person))
+    .orderBy(desc(unseen), desc(createdAt))
+    .limit(MOST_LISTED);
+  const known = await db
+    .select({ id, status })
+    .from(proposals)
+    .where(and(madeBy(person), inArray(id, ids)));
+  const statuses = new Map(known.map((proposal) => [proposal.id, proposal.status]));
+
+  return {
+    proposals: listed
+      .toSorted((a, b) => b.createdAt.getTime() - a.createdAt.getTime())
+      .map((proposal) => ({ ...proposal, createdAt: proposal.createdAt.toISOString() })),
+    asked: Object.fromEntries(ids.map((asked) => [asked, statuses.get(asked) ?? 'withdrawn'])),
+  };
+}
+
+export async function markSeen(db: Db, person: Person, ids: string[]): Promise<void> {
+  await db
+    .update(proposals)
+    .set({ unseen: false })
+    .where(and(madeBy(person), inArray(proposals.id, ids)));
+}
+
+/** Only one that still waits can be taken back. */
+export async function withdraw(db: Db, person: Person, kind: ProposalKind, code: string): Promise<void> {
+  await db
+    .delete(proposals)
+    .where(and(madeBy(person), eq(proposals.kind, kind), eq(proposals.code, code), eq(proposals.status, 'pending')));
+}
+
+export function proposalsOf(db: Db, person: Person) {
+  const { kind, code, target, name, pack, ingredients, status, reason, createdAt } = proposals;
+  return db
+    .select({ kind, code, target, name, pack, ingredients, status, reason, createdAt })
+    .from(proposals)
+    .where(madeBy(person))
+    .orderBy(createdAt);
+}
