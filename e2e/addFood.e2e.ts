@@ -1,8 +1,8 @@
 import { expect, type Page } from '@playwright/test';
 import { mealFrom } from './support/diary';
+import { button } from './support/find';
 import { test } from './support/test';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const searchField = (page: Page) => page.getByRole('textbox', { name: 'Search' });
 const foodsOn = (page: Page) => page.getByTestId(/^food-row-/);
 

@@ -5,12 +5,12 @@ import { periodBounds, shiftPeriod } from '@/lib/time/period';
 import { dataUrlOf } from '../service/testing/records';
 import { mealFrom } from './support/diary';
 import { dragFingers, dragMouse } from './support/drags';
+import { button } from './support/find';
 import type { Person } from './support/people';
 import { test } from './support/test';
 
 const PHOTO_WIDTH = 390;
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const photoOn = (page: Page) => page.getByTestId('zoomable-image').getByRole('img').last();
 
 /** Stores the meals in the cloud diary, each with a photo, as the device that took them would. */

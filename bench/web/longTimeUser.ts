@@ -1,6 +1,6 @@
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { believableDiary } from '../../e2e/support/diary';
-import { createPerson } from '../../e2e/support/people';
+import { createPerson, readOnDevice } from '../../e2e/support/people';
 import { waitUntilCached } from '../../e2e/support/webApp';
 import type { WebApp } from './app';
 import { untilIdle } from './interactions';
@@ -8,6 +8,12 @@ import { untilIdle } from './interactions';
 const DIARY_DAYS = 365;
 const FIRST_SYNC_TIMEOUT_MS = 300_000;
 const BODY = { currentWeightKg: 68, heightCm: 168, birthYear: 1990 };
+
+/** A new device sends the whole diary back once, and starts that again at each launch until it has got through. */
+async function untilPushed(page: Page): Promise<void> {
+  const account = () => readOnDevice(page, 'velmaris.account');
+  await expect.poll(account, { timeout: FIRST_SYNC_TIMEOUT_MS }).toContain('"syncCursor":"');
+}
 
 /** Today, on the device of somebody with a year of diary, once that and the shelf have arrived. */
 export async function openAsLongTimeUser({ service, openDevice }: WebApp): Promise<Page> {
@@ -18,6 +24,7 @@ export async function openAsLongTimeUser({ service, openDevice }: WebApp): Promi
   await person.open(page);
   await Promise.all([shelf, page.getByTestId('day-quality').waitFor()]);
   await waitUntilCached(page);
+  await untilPushed(page);
   await untilIdle(page);
   return page;
 }

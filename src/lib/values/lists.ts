@@ -8,6 +8,16 @@ export function uniqueBy<T>(items: Iterable<T>, keyOf: (item: T) => unknown): T[
   return [...groupBy(items, keyOf).values()].flatMap((group) => group.slice(0, 1));
 }
 
+/** Reads no further than it needs to. */
+export function firstOf<T>(items: Iterable<T>, count: number): T[] {
+  const first: T[] = [];
+  for (const item of items) {
+    if (first.length >= count) break;
+    first.push(item);
+  }
+  return first;
+}
+
 export function sumBy<T>(items: Iterable<T>, amountOf: (item: T) => number): number {
   let sum = 0;
   for (const item of items) sum += amountOf(item);

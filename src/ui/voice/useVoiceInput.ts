@@ -9,6 +9,8 @@ import { microphone } from '@/platform/microphone/microphone';
 export interface VoiceInput extends VoiceStatus {
   supported: boolean;
   toggle(): void;
+  /** For a screen that hides its meter without losing the focus. */
+  abandon(): void;
 }
 
 /** While it listens, the caller is drawn again for every level. */
@@ -25,6 +27,7 @@ export function useVoiceInput(purpose: VoicePurpose, onText: (text: string) => v
 
   return {
     ...status,
+    abandon,
     supported: microphone.canRecord(),
     toggle() {
       lightPressFeedback();

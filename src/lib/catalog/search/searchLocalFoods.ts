@@ -1,5 +1,8 @@
 import { lazySort } from '@/lib/values/lazySort';
+import { firstOf } from '@/lib/values/lists';
 import type { Food } from '../food';
+import { qualityOf } from '../quality/foodQuality';
+import type { Work } from '../slices';
 import { foldSearchText } from './fold';
 import type { LoggedFoods } from './ranking/loggedRanks';
 import { compareRanked, compareUnasked } from './ranking/order';
@@ -14,11 +17,6 @@ interface SearchOptions {
   limit?: number;
   /** Keeps a food that looks like a copy of a better-ranked one. */
   keepAlike?: boolean;
-}
-
-/** Best first. A common word matches thousands of foods, so they are put in order only as far as they are read. */
-function rankFoods(foods: readonly Food[], query: string, logged?: LoggedFoods): Iterable<ScoredFood> {
-  return lazySort(scoreFoods(foods, query), (a, b) => compareRanked(a, b, logged));
 }
 
 function alikeKeys(food: Food): string[] {
@@ -39,17 +37,28 @@ function* dedupe(ranked: Iterable<ScoredFood>): Iterable<ScoredFood> {
   }
 }
 
-export function searchLocalFoods(foods: readonly Food[], query: string, options: SearchOptions = {}): Food[] {
-  const { logged, limit, keepAlike } = options;
-  if (!foldSearchText(query)) {
-    return [...foods].sort((a, b) => compareUnasked(a, b, logged)).slice(0, limit ?? SUGGESTION_LIMIT);
-  }
+/** A common word matches thousands of foods, so they are put in order only as far as they are read. */
+function bestOf(scored: ScoredFood[], { logged, limit = RESULT_LIMIT, keepAlike }: SearchOptions): Food[] {
+  const ranked = lazySort(scored, (a, b) => compareRanked(a, b, logged));
+  return firstOf(keepAlike ? ranked : dedupe(ranked), limit).map(({ food }) => food);
+}
 
-  const ranked = rankFoods(foods, query, logged);
-  const found: Food[] = [];
-  for (const { food } of keepAlike ? ranked : dedupe(ranked)) {
-    if (found.length >= (limit ?? RESULT_LIMIT)) break;
-    found.push(food);
+function suggestions(foods: readonly Food[], { logged, limit = SUGGESTION_LIMIT }: SearchOptions): Food[] {
+  const inOrder = lazySort(foods, (a, b) => compareUnasked(a, b, logged));
+  return firstOf(inOrder, limit);
+}
+
+export function searchLocalFoods(foods: readonly Food[], query: string, options: SearchOptions = {}): Food[] {
+  return foldSearchText(query) ? bestOf(scoreFoods(foods, query), options) : suggestions(foods, options);
+}
+
+/** The same search with pauses, for while the user types: ahead of the warm-up, thousands of hits await a quality score. */
+export function* searchLocalFoodsSlices(foods: readonly Food[], query: string, options: SearchOptions): Work<Food[]> {
+  if (!foldSearchText(query)) return suggestions(foods, options);
+  const scored = scoreFoods(foods, query);
+  for (const { food } of scored) {
+    yield;
+    qualityOf(food);
   }
-  return found;
+  return bestOf(scored, options);
 }

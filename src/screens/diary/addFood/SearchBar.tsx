@@ -35,6 +35,11 @@ export function SearchBar({ query, onChange, onScan }: SearchBarProps) {
   const field = useFirstFocus();
   const voice = useVoiceInput('search', onChange);
 
+  function scan() {
+    voice.abandon();
+    onScan();
+  }
+
   return (
     <>
       <View style={styles.row}>
@@ -54,7 +59,7 @@ export function SearchBar({ query, onChange, onScan }: SearchBarProps) {
           />
         </View>
         <VoiceButton voice={voice} testID="search-voice" />
-        <Touchable aria-label={t.scanBarcode} onPress={onScan} style={styles.scan} testID="scan-barcode">
+        <Touchable aria-label={t.scanBarcode} onPress={scan} style={styles.scan} testID="scan-barcode">
           <Icon name="barcode-outline" size={22} color={colors.olive} />
         </Touchable>
       </View>
