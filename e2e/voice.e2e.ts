@@ -67,6 +67,18 @@ test('leaving the screen gives the microphone back', async ({ page, newPerson, m
   expect(model.clips).toEqual([]);
 });
 
+test('opening the scanner drops what was being said', async ({ page, newPerson, model }) => {
+  await (await newPerson()).open(page, '/add-food');
+  const tracks = await watchMicrophone(page);
+
+  await speak(page);
+  await meterMoves(page);
+  await page.getByRole('button', { name: 'Scan barcode' }).click();
+  await expect.poll(async () => (await tracks())[0]).toBe('ended');
+  await expect(page.getByTestId('search-voice')).toBeAttached();
+  expect(model.clips).toEqual([]);
+});
+
 test('a blocked microphone says so', async ({ page, context, newPerson }) => {
   await (await newPerson()).open(page, '/add-food');
   await context.clearPermissions();

@@ -1,14 +1,21 @@
 import { watchAnalysisQueue } from '@/lib/analysis/queue';
 import { watchHealth } from '@/lib/body/health/watchHealth';
 import { preloadCatalogFoods } from '@/lib/catalog/load/catalog';
+import { deviceTimeZone } from '@/lib/time/instant';
 import { afterIdle } from '../afterIdle';
 import { queryClient } from '../queryClient';
 
 const PRELOAD_DELAY_MS = 1500;
 
+function prepareLogging(): void {
+  // The first call loads the system's time zone data, which would otherwise hold up the press that logs a meal.
+  deviceTimeZone();
+  preloadCatalogFoods();
+}
+
 /** What runs for as long as somebody is signed in. Returns a function that stops it. */
 export function startDiaryWork(): () => void {
-  const stops = [watchAnalysisQueue(queryClient), watchHealth(), afterIdle(PRELOAD_DELAY_MS, preloadCatalogFoods)];
+  const stops = [watchAnalysisQueue(queryClient), watchHealth(), afterIdle(PRELOAD_DELAY_MS, prepareLogging)];
   return () => {
     for (const stop of stops) stop();
   };
