@@ -69,7 +69,7 @@ test('leaving the screen gives the microphone back', async ({ page, newPerson, m
 
 test('opening the scanner drops what was being said', async ({ page, newPerson, model }) => {
   await (await newPerson()).open(page, '/add-food');
-  const tracks = await watchMicrophone(page);
+  const tracks = await watchTracks(page);
 
   await speak(page);
   await meterMoves(page);
