@@ -18,8 +18,10 @@ import { shell } from './app/shell';
 import { signIn } from './app/signIn';
 import { updates } from './app/updates';
 import { label } from './barcode/label';
+import { labelForm } from './barcode/labelForm';
+import { labelSending } from './barcode/labelSending';
+import { pack } from './barcode/pack';
 import { proposals } from './barcode/proposals';
-import { scan } from './barcode/scan';
 import { scanner } from './barcode/scanner';
 import { teaching } from './barcode/teaching';
 import { effort } from './body/effort';
@@ -77,8 +79,10 @@ export const FAMILIES = [
   signIn,
   updates,
   label,
+  labelForm,
+  labelSending,
+  pack,
   proposals,
-  scan,
   scanner,
   teaching,
   effort,

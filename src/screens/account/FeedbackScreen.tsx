@@ -4,10 +4,10 @@ import { FEEDBACK_MAX_CHARS } from '@/lib/account/feedback';
 import { useGoBack } from '@/shell/navigation/useGoBack';
 import { Button } from '@/ui/controls/Button';
 import { Field } from '@/ui/controls/Field';
+import { Thumbnail } from '@/ui/figures/Thumbnail';
 import { Banner } from '@/ui/notices/Banner';
 import { FormPage } from '@/ui/page/FormPage';
 import { Muted } from '@/ui/text/Muted';
-import { AttachedImage } from './feedback/AttachedImage';
 import { useFeedback } from './feedback/useFeedback';
 
 export function FeedbackScreen() {
@@ -38,7 +38,12 @@ export function FeedbackScreen() {
         style={styles.message}
       />
       {image ? (
-        <AttachedImage uri={image} onRemove={removeImage} />
+        <Thumbnail
+          uri={image}
+          width={120}
+          height={200}
+          remove={{ label: t.feedbackRemoveImage, onPress: removeImage }}
+        />
       ) : (
         <Button
           label={t.feedbackAddImage}

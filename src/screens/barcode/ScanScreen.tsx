@@ -1,16 +1,14 @@
 import { router, useLocalSearchParams } from 'expo-router';
 import type { BarcodeLink } from '@/lib/barcode/lookup/barcodeLink';
+import { isShelfTarget } from '@/lib/barcode/shelfTarget';
 import type { Food } from '@/lib/catalog/food';
-import { hrefOf } from '@/shell/navigation/path';
 import { BarcodeScanner } from './scanner/BarcodeScanner';
 import { useScanRoutes } from './useScanRoutes';
-
-const SHELF_TARGET = /^pk:[A-Za-z0-9_-]{1,64}$/;
 
 /** Unless the code is confirmed for this very product, the label is sent with a link to it. */
 function openLabel(target: string, code: string, food: Food | null, link?: BarcodeLink): void {
   const isConfirmed = food?.externalId === target && link !== undefined && !link.pending;
-  router.replace(hrefOf(`/label?${new URLSearchParams({ target, code, ...(!isConfirmed && { link: '1' }) })}`));
+  router.replace({ pathname: '/label', params: { target, code, ...(!isConfirmed && { link: '1' }) } });
 }
 
 /** With a shelf product in `for`, it only reads that product's barcode, on the way to photographing its label. */
@@ -18,7 +16,7 @@ export function ScanScreen() {
   const routes = useScanRoutes();
   const target = useLocalSearchParams().for;
 
-  if (typeof target !== 'string' || !SHELF_TARGET.test(target)) return <BarcodeScanner {...routes} />;
+  if (typeof target !== 'string' || !isShelfTarget(target)) return <BarcodeScanner {...routes} />;
   return (
     <BarcodeScanner
       onFound={routes.onFound}

@@ -1,9 +1,8 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { router } from 'expo-router';
 import { useRef } from 'react';
+import { logProduct } from '@/lib/barcode/label/mealLabels';
 import type { Food } from '@/lib/catalog/food';
-import { logFoodAsMeal } from '@/lib/diary/actions/logFoods';
-import { hrefOf } from '@/shell/navigation/path';
 import { useGoBack } from '@/shell/navigation/useGoBack';
 import { productOfLink } from './productOfLink';
 import type { BarcodeScannerProps } from './scanner/BarcodeScanner';
@@ -17,7 +16,7 @@ export function useScanRoutes(): ScanRoutes {
   const leaving = useRef(false);
 
   async function log(food: Food) {
-    const logged = await logFoodAsMeal(food, queryClient).catch(() => null);
+    const logged = await logProduct(food, queryClient).catch(() => null);
     router.replace(logged ? `/meal/${logged.mealId}` : `/product/${food.id}`);
   }
 
@@ -29,7 +28,7 @@ export function useScanRoutes(): ScanRoutes {
       else await log(food);
     },
     onTeach: (code) => router.replace({ pathname: '/add-food', params: { key: 'scan', teach: code } }),
-    onAddLabel: (code) => router.replace(hrefOf(`/pack?code=${code}`)),
+    onAddLabel: (code) => router.replace({ pathname: '/pack', params: { code } }),
     onCancel: useGoBack(),
   };
 }

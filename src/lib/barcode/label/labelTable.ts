@@ -1,3 +1,5 @@
+import * as v from 'valibot';
+
 /** A pack's nutrition table per 100 g or 100 ml. A value that the pack does not give is `null`. */
 export type LabelTable = [
   kcal: number | null,
@@ -9,3 +11,14 @@ export type LabelTable = [
   satFatG: number | null,
   sodiumMg: number | null,
 ];
+
+/** Energy and the three macronutrients. */
+const SHORTEST_TABLE = 4;
+
+const amount = v.fallback(v.nullable(v.number()), null);
+
+export const LabelTableSchema: v.GenericSchema<unknown, LabelTable> = v.pipe(
+  v.array(v.unknown()),
+  v.minLength(SHORTEST_TABLE),
+  v.tuple([amount, amount, amount, amount, amount, amount, amount, amount]),
+);

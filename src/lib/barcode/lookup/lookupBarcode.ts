@@ -1,6 +1,7 @@
 import type { Food } from '@/lib/catalog/food';
 import type { FoodAccess } from '@/lib/diary/store/repository';
 import { normalizeBarcode } from '../barcode';
+import { packName } from '../packName';
 import { type BarcodeLink, findBarcodeLink } from './barcodeLink';
 import { fetchPack, type PackMiss } from './fetchPack';
 import { offExternalId } from './packFood';
@@ -48,7 +49,7 @@ async function byConfirmedLink(code: string, repository: FoodAccess): Promise<Fo
 }
 
 function byPendingLink(code: string, food: Food): Found {
-  const link = { code, target: food.externalId, name: food.nameEl || food.nameEn, pending: true };
+  const link = { code, target: food.externalId, name: packName(food), pending: true };
   return { status: 'found', food, cached: true, link };
 }
 

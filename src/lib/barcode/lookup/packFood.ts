@@ -10,8 +10,8 @@ import type { OffPack } from './offPack';
 import { PACK_SIZED_TAG, SHELF_ALIAS_PREFIX } from './packFoodMarks';
 
 const BRANDED_TAG = 'branded';
-const LIQUID_TAG = 'liquid';
-const GRAMS_WITHOUT_A_SIZE = 100;
+export const LIQUID_TAG = 'liquid';
+export const GRAMS_WITHOUT_A_SIZE = 100;
 const LONGEST_SLUG = 40;
 const HASH_LENGTH = 12;
 const NON_LATIN_LETTER = /(?![a-z])\p{L}/u;

@@ -1,5 +1,7 @@
 import * as v from 'valibot';
 import type { Food } from '@/lib/catalog/food';
+import { packName } from '../packName';
+import { noteListChanged } from './listChanges';
 import { postOrThrow } from './request';
 
 interface LinkProposal {
@@ -21,13 +23,15 @@ export async function sendLink({ code, food, photo, token }: LinkProposal): Prom
     kind: 'link',
     code,
     target: food?.externalId ?? null,
-    name: food && (food.nameEl || food.nameEn),
+    name: food && packName(food),
     photos: photo ? [photo] : [],
     pack: token,
   });
+  noteListChanged();
   return v.parse(LinkReply, await reply.json());
 }
 
 export async function withdrawLink(code: string): Promise<void> {
   await postOrThrow('withdraw', '/api/proposals/withdraw', { code });
+  noteListChanged();
 }

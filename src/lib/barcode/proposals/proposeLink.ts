@@ -3,8 +3,10 @@ import type { Food } from '@/lib/catalog/food';
 import { track } from '@/lib/usage/track';
 import { useProductView } from '@/state/productView';
 import { useUndo } from '@/state/undo';
+import { packName } from '../packName';
 import { type LinkReply, sendLink, withdrawLink } from './linkClient';
 import { ProposalRequestError } from './request';
+import { tell } from './tell';
 import { type PackShot, usePackShot } from './usePackShot';
 import { useProposals } from './useProposals';
 
@@ -14,10 +16,6 @@ interface Sending {
   shot: PackShot | null;
   keepShot: boolean;
   t: StringTable;
-}
-
-function tell(message: string, t: StringTable): void {
-  useUndo.getState().show(message, () => {}, t.ok);
 }
 
 function withdraw(code: string, t: StringTable): void {
@@ -35,7 +33,7 @@ function onSent({ code, food, shot, keepShot, t }: Sending, { status, id }: Link
 
   if (applied) forget(code);
   else if (food && id) {
-    remember({ id, kind: 'link', code, externalId: food.externalId, name: food.nameEl || food.nameEn, at: Date.now() });
+    remember({ id, kind: 'link', code, externalId: food.externalId, name: packName(food), at: Date.now() });
   }
 
   track('barcode_link_sent', { code, status, photo: shot !== null, report: food === null });

@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 import { isBarcode } from '@/lib/barcode/isBarcode';
-import type { LabelTable } from '@/lib/barcode/label/labelTable';
+import { type LabelTable, LabelTableSchema } from '@/lib/barcode/label/labelTable';
 import { cloudApiUrl, cloudFetch } from '@/lib/cloud/client';
 import { withTimeout } from '@/lib/cloud/timeout';
 import { isWebAddress } from '@/lib/values/webAddress';
@@ -19,24 +19,17 @@ interface LookupOptions {
 
 const TIMEOUT_MS = 45_000;
 const TOO_MANY_REQUESTS = 429;
-/** Energy and the three macronutrients. */
-const SHORTEST_TABLE = 4;
 
 function orNull<Value>(schema: v.GenericSchema<Value>) {
   return v.fallback(v.nullable(schema), null);
 }
 
-const amount = orNull(v.number());
 const code = orNull(v.custom<string>(isBarcode));
 
 const replySchema = v.variant('status', [
   v.object({
     status: v.literal('found'),
-    t: v.pipe(
-      v.array(v.unknown()),
-      v.minLength(SHORTEST_TABLE),
-      v.tuple([amount, amount, amount, amount, amount, amount, amount, amount]),
-    ),
+    t: LabelTableSchema,
     source: v.fallback(v.string(), 'web'),
     sourceUrl: orNull(v.custom<string>(isWebAddress)),
     code,

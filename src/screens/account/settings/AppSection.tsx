@@ -32,6 +32,14 @@ export function AppSection({ signedIn }: AppSectionProps) {
         <InstallRow />
         {signedIn ? (
           <SettingsRow
+            icon="barcode-outline"
+            label={t.myProposalsTitle}
+            value={t.myProposalsHint}
+            onPress={() => router.push('/my-proposals')}
+          />
+        ) : null}
+        {signedIn ? (
+          <SettingsRow
             icon="chatbubble-ellipses-outline"
             label={t.feedbackTitle}
             value={t.feedbackRowHint}

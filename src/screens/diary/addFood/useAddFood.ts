@@ -1,9 +1,9 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { router } from 'expo-router';
 import { useRef } from 'react';
+import { fillInRealLabel, logProduct } from '@/lib/barcode/label/mealLabels';
 import type { Food } from '@/lib/catalog/food';
 import { isCrepeShellFood } from '@/lib/catalog/tables/crepes';
-import { logFoodAsMeal } from '@/lib/diary/actions/logFoods';
 import { foodServingGrams } from '@/lib/diary/amounts/serving';
 import { useParam } from '@/shell/navigation/useParam';
 import { useFoodPick } from '@/state/foodPick';
@@ -28,12 +28,13 @@ export function useAddFood(): AddFood {
 
   function handBack(food: Food) {
     useFoodPick.getState().deliver({ key, kind: 'food', food, grams: foodServingGrams(food) });
+    void fillInRealLabel(mealId, food, queryClient);
     backToMeal(mealId);
   }
 
   async function logAsMeal(food: Food, { wholePack }: AddOptions) {
     try {
-      const logged = await logFoodAsMeal(food, queryClient, wholePack ? undefined : foodServingGrams(food));
+      const logged = await logProduct(food, queryClient, wholePack ? undefined : foodServingGrams(food));
       if (isUnderProduct()) router.dismiss();
       router.replace(`/meal/${logged.mealId}`);
     } catch {

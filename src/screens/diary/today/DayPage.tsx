@@ -8,6 +8,7 @@ import { useRecentDays, useTurningMeals } from '@/lib/diary/queries/hooks';
 import type { Meal } from '@/lib/diary/records';
 import { formatLocalDateHeading } from '@/lib/time/format';
 import { shiftLocalDate } from '@/lib/time/localDate';
+import { ProposalNews } from '@/screens/barcode/proposals/ProposalNews';
 import { InstallSuggestion } from '@/shell/install/InstallSuggestion';
 import { RefreshableScrollView } from '@/shell/refresh/RefreshableScrollView';
 import { useUndo } from '@/state/undo';
@@ -56,6 +57,7 @@ export function DayPage({ turning: { day, swipe, turnTo }, inTab }: DayPageProps
           {inTab ? null : <BackToLog />}
           <DayHeader day={day} onTurn={turnTo} onPick={() => setPickerOpen(true)} />
           <DayNotices meals={meals} loadFailed={isError} onRetry={() => void refetch()} />
+          {inTab ? <ProposalNews /> : null}
           {inTab ? <InstallSuggestion hasMeals={hasMeals || marked.size > 0} /> : null}
           <DayBody
             day={day}

@@ -3,8 +3,8 @@ import { router } from 'expo-router';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
+import { logProduct } from '@/lib/barcode/label/mealLabels';
 import type { Food } from '@/lib/catalog/food';
-import { logFoodAsMeal } from '@/lib/diary/actions/logFoods';
 import { useProductView } from '@/state/productView';
 import { Button } from '@/ui/controls/Button';
 import { TextButton } from '@/ui/controls/TextButton';
@@ -42,7 +42,7 @@ function useLogAsMeal(food: Food) {
   const queryClient = useQueryClient();
   // A second press can come before the button has been drawn disabled.
   const pressed = useRef(false);
-  const { mutate, isPending } = useMutation({ mutationFn: () => logFoodAsMeal(food, queryClient) });
+  const { mutate, isPending } = useMutation({ mutationFn: () => logProduct(food, queryClient) });
 
   function log() {
     if (pressed.current) return;

@@ -1,5 +1,5 @@
 import { router } from 'expo-router';
-import { hrefOf } from '@/shell/navigation/path';
+import type { LabelParams } from '@/lib/barcode/label/flow/errand';
 
 export function scanAnother(): void {
   router.replace('/scan');
@@ -9,6 +9,6 @@ export function scanFor(target: string): void {
   router.push({ pathname: '/scan', params: { for: target } });
 }
 
-export function openLabel(params: Record<string, string>): void {
-  router.push(hrefOf(`/label?${new URLSearchParams(params)}`));
+export function openLabel(params: LabelParams): void {
+  router.push({ pathname: '/label', params });
 }

@@ -1,0 +1,43 @@
+const en = {
+  packTitle: 'Which product is it?',
+  packCameraHint: 'The front of the pack, with its name and size',
+  packStart: 'Photograph the front of the pack, with its name and size, and we look for it among supermarket products.',
+  packReading: 'Looking for it on the shelf…',
+  packReadFailed: 'The photo could not be read. Try again, closer and without glare.',
+
+  packPick: 'Is it one of these?',
+  packNone: 'We did not find it among supermarket products. Its nutrition table adds it.',
+  packOtherSize: 'Another size',
+  packNoneOfThese: 'None of these',
+  packToTable: 'Photograph the nutrition table',
+
+  packOfferLogged: 'In your diary',
+  packOfferTitle: 'Its values here are typical',
+  packOfferBody:
+    'The values we show for it are typical for this kind of product. Photograph the nutrition table on the pack and send it: once it is checked, everyone sees its real values.',
+  packOfferSkip: 'Not now',
+};
+
+const el: typeof en = {
+  packTitle: 'Ποιο προϊόν είναι;',
+  packCameraHint: 'Η πρόσοψη της συσκευασίας, με το όνομα και την ποσότητα',
+  packStart:
+    'Φωτογράφισε την πρόσοψη της συσκευασίας, με το όνομα και την ποσότητα, και θα το ψάξουμε στα προϊόντα των σούπερ μάρκετ.',
+  packReading: 'Το ψάχνουμε στο ράφι…',
+  packReadFailed: 'Η φωτογραφία δεν διαβάστηκε. Δοκίμασε ξανά, από πιο κοντά και χωρίς αντανακλάσεις.',
+
+  packPick: 'Είναι κάποιο από αυτά;',
+  packNone: 'Δεν το βρήκαμε στα προϊόντα των σούπερ μάρκετ. Με τον διατροφικό του πίνακα θα προστεθεί.',
+  packOtherSize: 'Άλλο μέγεθος',
+  packNoneOfThese: 'Κανένα από αυτά',
+  packToTable: 'Φωτογράφισε τον πίνακα',
+
+  packOfferLogged: 'Στο ημερολόγιό σου',
+  packOfferTitle: 'Οι τιμές του εδώ είναι τυπικές',
+  packOfferBody:
+    'Οι τιμές που δείχνουμε είναι τυπικές για αυτό το είδος. Φωτογράφισε τον διατροφικό πίνακα της συσκευασίας και στείλε τον: μόλις ελεγχθεί, όλοι θα βλέπουν τις πραγματικές του τιμές.',
+  packOfferSkip: 'Όχι τώρα',
+};
+
+/** Finding a product from a photo of its pack. */
+export const pack = { en, el };

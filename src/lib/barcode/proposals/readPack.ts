@@ -1,0 +1,44 @@
+import * as v from 'valibot';
+import type { UiLocale } from '@/i18n/locale';
+import type { Food } from '@/lib/catalog/food';
+import { PK_PREFIX } from '@/lib/catalog/shelf/pkId';
+import { getRepository } from '@/lib/diary/store/openRepository';
+import { track } from '@/lib/usage/track';
+import { PackReadingSchema } from '../label/parseReadings';
+import type { PackReading, PackSuggestion } from '../label/readings';
+import { postOrThrow } from './request';
+import { usePackShot } from './usePackShot';
+
+export interface PackChoice {
+  food: Food;
+  sameSize: boolean;
+}
+
+interface PackMatches {
+  choices: PackChoice[];
+  /** The service's words for why it read nothing. */
+  problem: string | null;
+}
+
+async function readPackPhoto(photo: string, code: string, lang: UiLocale): Promise<PackReading> {
+  const reply = await postOrThrow('pack', '/api/labels/pack', { photos: [photo], code, lang });
+  return v.parse(PackReadingSchema, await reply.json());
+}
+
+async function choicesOf(suggestions: readonly PackSuggestion[]): Promise<PackChoice[]> {
+  if (suggestions.length === 0) return [];
+  const foods = await getRepository().listFoods();
+  return suggestions.flatMap(({ id, sameSize }) => {
+    const food = foods.find(({ externalId }) => externalId === PK_PREFIX + id);
+    return food ? [{ food, sameSize }] : [];
+  });
+}
+
+/** The shelf products that a photo of a pack's front may show. The photo is kept for what is proposed next. */
+export async function matchPackPhoto(photo: string, code: string, lang: UiLocale): Promise<PackMatches> {
+  const { token = null, problem = null, readable, suggestions } = await readPackPhoto(photo, code, lang);
+  usePackShot.getState().keep({ code, data: photo, token });
+  const choices = await choicesOf(suggestions);
+  track('pack_read', { code, readable, suggestions: choices.length });
+  return { choices, problem };
+}

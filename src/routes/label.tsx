@@ -1,0 +1,1 @@
+export { LabelScreen as default } from '@/screens/barcode/label/LabelScreen';

@@ -1,0 +1,1 @@
+export { MyProposalsScreen as default } from '@/screens/barcode/proposals/MyProposalsScreen';

@@ -1,0 +1,28 @@
+import type { TextKey } from '@/i18n/strings';
+import { useT } from '@/i18n/useT';
+import type { LabelErrand } from '@/lib/barcode/label/flow/errand';
+import { canSend, checkOf } from '@/lib/barcode/label/flow/formView';
+import { Button } from '@/ui/controls/Button';
+import { Banner } from '@/ui/notices/Banner';
+import { Muted } from '@/ui/text/Muted';
+import type { StageProps } from './useLabelFlow';
+
+const TEXTS = {
+  new: { note: 'labelShared', send: 'labelSaveAndAdd' },
+  edit: { note: 'labelShared', send: 'labelSave' },
+  shelf: { note: 'shelfLabelShared', send: 'labelSave' },
+  shelfFix: { note: 'shelfFixShared', send: 'labelSave' },
+} satisfies Record<LabelErrand['mode'], Record<string, TextKey>>;
+
+export function SendControls({ flow: { state, save } }: StageProps) {
+  const t = useT();
+  const { note, send } = TEXTS[state.errand.mode];
+  const label = checkOf(state).warnings.length > 0 ? t.labelSaveAnyway : t[send];
+  return (
+    <>
+      {state.error ? <Banner tone="danger">{state.error}</Banner> : null}
+      <Muted>{t[note]}</Muted>
+      <Button label={label} loading={state.sending} disabled={!canSend(state)} onPress={save} />
+    </>
+  );
+}
