@@ -2,7 +2,7 @@
 export interface BuildExtras {
   /** Replaces the built-in origin of the cloud service. */
   apiUrl?: string;
-  /** Replaces the address of the meal reader. */
+  /** Replaces the address of the meal reader, which is otherwise the cloud service's. */
   analyzeUrl?: string;
   /** A hash of the food tables and their preparation. Without it the prepared catalog is not cached. */
   catalogFingerprint?: string;

@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
+import { offSearchUrl } from '@/lib/barcode/lookup/offRequest';
 import { PROD_API_ORIGIN } from '@/lib/cloud/address';
-import { resolveAnalyzeUrl, resolveOffSearchUrl } from './address';
+import { build } from '@/platform/app/build';
+import { analyzeUrl, resolveAnalyzeUrl, resolveOffSearchUrl } from './address';
 
 test.each([
   [undefined, 'web', false, '/api/analyze', '/api/off-search'],
@@ -23,3 +25,13 @@ test.each([
     expect(resolveOffSearchUrl({ configured, isDev, platform })).toBe(search);
   },
 );
+
+test.each([
+  [undefined, 'https://own.test', 'https://own.test/api/analyze', 'https://own.test/api/off-search'],
+  ['', 'https://own.test/api/', 'https://own.test/api/analyze', 'https://own.test/api/off-search'],
+  ['https://a.test/api/analyze', 'https://own.test', 'https://a.test/api/analyze', 'https://a.test/api/off-search'],
+  ['https://a.test/read', 'https://own.test', 'https://a.test/read', 'https://own.test/api/off-search'],
+])('a phone built with the setting %j and its service at %s asks %s and %s', (configured, apiUrl, analyze, search) => {
+  Object.assign(build, { analyzeUrl: configured, apiUrl });
+  expect([analyzeUrl(), offSearchUrl()]).toEqual([analyze, search]);
+});

@@ -1,4 +1,4 @@
-import { DEV_API_ORIGIN, resolveApiOrigin } from '@/lib/cloud/address';
+import { apiPath, DEV_API_ORIGIN, resolveApiOrigin } from '@/lib/cloud/address';
 import { build } from '@/platform/app/build';
 import type { Build } from '@/platform/app/build.port';
 
@@ -9,13 +9,14 @@ const ANALYZE_SEGMENT = /\/analyze$/;
 
 interface AddressSettings {
   configured: string | undefined;
+  /** The cloud service's origin, where the analyzer is unless it is configured elsewhere. */
+  apiUrl?: string;
   isDev: boolean;
   platform: Build['platform'];
 }
 
-/** On the web the path alone, so that the request goes to the page's own origin. */
-function builtInUrl(path: string, { isDev, platform }: AddressSettings): string {
-  return isDev ? DEV_API_ORIGIN + path.replace('/api', '') : resolveApiOrigin(undefined, false, platform) + path;
+function builtInUrl(path: string, { apiUrl, isDev, platform }: AddressSettings): string {
+  return isDev ? DEV_API_ORIGIN + path.replace('/api', '') : apiPath(resolveApiOrigin(apiUrl, false, platform), path);
 }
 
 export function resolveAnalyzeUrl(settings: AddressSettings): string {
@@ -30,7 +31,11 @@ export function resolveOffSearchUrl(settings: AddressSettings): string {
   return builtInUrl(PROD_WEB_OFF_SEARCH_URL, settings);
 }
 
-export function analyzeUrl(): string {
+export function buildAddressSettings(): AddressSettings {
   // A development build too talks to the real service, as the cloud client does.
-  return resolveAnalyzeUrl({ configured: build.analyzeUrl, isDev: false, platform: build.platform });
+  return { configured: build.analyzeUrl, apiUrl: build.apiUrl, isDev: false, platform: build.platform };
+}
+
+export function analyzeUrl(): string {
+  return resolveAnalyzeUrl(buildAddressSettings());
 }

@@ -1,10 +1,9 @@
-import { resolveOffSearchUrl } from '@/lib/analysis/client/address';
+import { buildAddressSettings, resolveOffSearchUrl } from '@/lib/analysis/client/address';
 import { sessionHeaders } from '@/lib/cloud/session';
 import { isRecord } from '@/lib/values/json';
-import { build } from '@/platform/app/build';
 
 export function offSearchUrl(): string {
-  return resolveOffSearchUrl({ configured: build.analyzeUrl, isDev: false, platform: build.platform });
+  return resolveOffSearchUrl(buildAddressSettings());
 }
 
 /** The service's reply, or null when either it or the open food database behind it could not be asked. */
