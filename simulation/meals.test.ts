@@ -92,7 +92,7 @@ test('a pull that fails at the start is made up before the push, which does not 
   await phone.restart();
   await world.finish(phone.app.bootCloudSession(phone.queryClient), OFFLINE);
   expect(phone.warnings).toEqual(['cloud session']);
-  await world.wait(MINUTE_MS / 4, losing('GET'));
+  await world.wait(MINUTE_MS / 4, losing('GET /api/sync'));
   expect((await cloudOf(eleni)).liveIds).toEqual(['ours', 'theirs']);
 
   phone.queryClient.setQueryData(['meals'], []);

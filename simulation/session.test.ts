@@ -3,10 +3,10 @@ import { MINUTE_MS } from '@/lib/time/instant';
 import type { SignedIn } from '../service/testing/client';
 import { mealOf } from '../service/testing/records';
 import { startTestService } from '../service/testing/service';
-import { cloudOf } from './world/cloud';
+import { cloudOf, hasCloudPhoto } from './world/cloud';
 import type { Device } from './world/device';
 import { openingScene } from './world/scene';
-import { losing, OFFLINE } from './world/world';
+import { losing, OFFLINE, type World } from './world/world';
 
 const service = await startTestService();
 afterAll(service.close);
@@ -97,6 +97,31 @@ describe('when Eleni leaves the device', () => {
     await signOut;
   });
 
+  test.each([
+    ['fails', (world: World, phone: Device) => world.finish(phone.app.bootCloudSession(), OFFLINE)],
+    [
+      'is slow',
+      async (world: World, phone: Device) => {
+        void phone.app.bootCloudSession();
+        world.network.open.delete(await world.intercept('GET /api/auth'));
+        phone.app.scheduleCloudPush();
+      },
+    ],
+  ])("nothing of hers goes out under somebody else's token when the start-up check %s", async (_how, start) => {
+    const { world, phone } = await livedIn();
+    await phone.attachPhoto('unsent');
+    const nikos = await service.signIn();
+    await phone.app.writeSessionToken(nikos.token);
+    await phone.restart();
+
+    await start(world, phone);
+    await world.wait(MINUTE_MS);
+    expect(await hasCloudPhoto(nikos, 'unsent')).toBe(false);
+    expect(await cloudOf(nikos)).toMatchObject({ liveIds: [], settings: null });
+    expect(phone.account.user).toBeNull();
+    expect(await phone.mealIds()).toEqual(['sent', 'unsent']);
+  });
+
   test('a wipe that fails lets nobody in, and is done by the next start', async () => {
     const { world, phone } = await livedIn();
     const nikos = await service.signIn();
@@ -166,7 +191,7 @@ test('a settings change made before the first pull has succeeded joins the cloud
   await tablet.store(mealOf('lunch', ['feta']));
   await tablet.restart();
   await world.finish(tablet.app.bootCloudSession(), OFFLINE);
-  await world.wait(MINUTE_MS / 4, losing('GET'));
+  await world.wait(MINUTE_MS / 4, losing('GET /api/sync'));
   expect(await cloudOf(eleni)).toMatchObject({ liveIds: ['lunch'], settings: before });
 
   await world.wait(MINUTE_MS / 4);

@@ -83,3 +83,13 @@ test('the session stays until the account is really deleted', async () => {
   await deleteAccountRemote();
   expect(await readSessionToken()).toBeNull();
 });
+
+test('a renewal that comes late does not replace the token of whoever has signed in since', async () => {
+  await writeSessionToken('old');
+  scriptService(async () => {
+    await writeSessionToken('next');
+    return Response.json({ user: { id: 'u1', name: 'Eleni' }, token: 'renewed' });
+  });
+  await fetchAuthStatus();
+  expect(await readSessionToken()).toBe('next');
+});

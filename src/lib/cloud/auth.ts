@@ -2,7 +2,7 @@ import * as v from 'valibot';
 import type { UiLocale } from '@/i18n/locale';
 import { cloudFetch, jsonRequest } from './client';
 import { offlineMessage, readRefusal, requireOk } from './failure';
-import { writeSessionToken } from './session';
+import { readSessionToken, writeSessionToken } from './session';
 import type { User } from './user';
 import { readUserReply, requireUser, type UserReply } from './userReply';
 
@@ -49,13 +49,20 @@ async function startSession(reply: UserReply, failureMessage: string): Promise<U
   return requireUser(reply, failureMessage);
 }
 
+async function renewToken(old: string | null, renewed: string): Promise<void> {
+  // Somebody may have signed out or in while the answer was on its way.
+  if ((await readSessionToken()) !== old) return;
+  // The token in hand has just worked, so failing to keep its renewal doesn't end the session.
+  await writeSessionToken(renewed).catch(() => undefined);
+}
+
 export async function fetchAuthStatus(): Promise<AuthStatus> {
+  const asked = await readSessionToken();
   const reply = await cloudFetch(AUTH_PATH);
   if (reply.status === 401) return { user: null, authRequired: true };
 
   const { user = null, token, authRequired } = await readUserReply(await requireOk(reply, 'Could not check sign-in'));
-  // The token in hand has just worked, so failing to keep its renewal doesn't end the session.
-  if (user && token) await writeSessionToken(token).catch(() => undefined);
+  if (user && token) await renewToken(asked, token);
   return { user, authRequired: Boolean(authRequired) };
 }
 

@@ -2,6 +2,7 @@ import { SessionEndedError } from '@/lib/cloud/failure';
 import { FEATURES } from '@/lib/config/features';
 import { useAccount } from '@/state/account';
 import { useSettings } from '@/state/settings';
+import { isTokenInDoubt, requireOwnToken, trustToken } from './tokenOwner';
 
 /**
  * The time between two session flows. A reply can arrive long after its person has left the device, so sync work
@@ -48,6 +49,11 @@ export async function runSync(work: (generation: Generation) => Promise<void>): 
     // Until then the store holds defaults without a stamp, which would hide a change that is still to be sent.
     await useSettings.loaded;
     generation.throwIfEnded();
+    if (isTokenInDoubt()) {
+      await requireOwnToken();
+      generation.throwIfEnded();
+      trustToken();
+    }
     await work(generation);
   } catch (failure) {
     if (generation.hasEnded()) return;

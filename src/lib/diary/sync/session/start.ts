@@ -9,6 +9,7 @@ import { getRepository } from '../../store/openRepository';
 import { betweenGenerations, currentGeneration } from '../generation';
 import { pullAndMergeCloud } from '../pull';
 import { cancelPushes, pushCloudNow, retryPullAndPush, scheduleCloudPush } from '../scheduler';
+import { doubtToken, trustToken } from '../tokenOwner';
 import { emptyDiary, forgetPerson, forgetQueries, personalStoresLoaded } from './wipe';
 
 /** Asks the cloud who is signed in, and syncs. Never rejects. The cache is also refreshed by a pull that is retried. */
@@ -30,6 +31,7 @@ export async function afterSignIn(user: User, queryClient?: QueryClient): Promis
     if (foreign) await handOverDevice(queryClient);
     useAccount.getState().setAccount({ user, lastSyncAt: null });
     useAccount.discardUnread();
+    trustToken();
   });
 
   try {
@@ -43,6 +45,7 @@ export async function afterSignIn(user: User, queryClient?: QueryClient): Promis
 }
 
 async function resumeSession(queryClient?: QueryClient): Promise<void> {
+  doubtToken();
   const generation = currentGeneration();
   const [{ user }] = await Promise.all([fetchAuthStatus(), loadStores()]);
   const foreign = user !== null && (await holdsAnotherDiary(user));
@@ -54,6 +57,7 @@ async function resumeSession(queryClient?: QueryClient): Promise<void> {
   if (foreign) await betweenGenerations(() => handOverDevice(queryClient));
   setAccount({ user });
   useAccount.discardUnread();
+  trustToken();
 
   await pullAndMergeCloud();
   // What has arrived shows at once: the push may take long, or fail.
