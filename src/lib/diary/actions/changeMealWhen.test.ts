@@ -6,7 +6,7 @@ import { aMeal, anItem } from '../testing/meals';
 import { foldersOf, PLATE_PHOTO, PLATE_THUMB, photoFile } from '../testing/photos';
 import { changeMealWhen } from './changeMealWhen';
 import { parseClock, type TimeChoice } from './mealTime';
-import { openDiary } from './testing/diary';
+import { labelsOf, openDiary } from './testing/diary';
 
 const APRIL: TimeChoice = { mealSlot: 'dinner', localDate: '2025-04-01', clock: '00:30' };
 
@@ -72,6 +72,23 @@ test.each([
   expect(foldersOf(id)).toEqual(['thumbs', 'kept']);
   expect(storedPhotos.get(photoFile('kept', id))).toBe(photo);
   expect(await repository.getMeal(id)).toMatchObject({ photoRemotePath: null, photoLocalUri: photoFile('thumbs', id) });
+});
+
+test('what becomes of a meal while its photo is fetched holds for the copy', async () => {
+  const { repository, queryClient } = await openDiary(uploaded);
+  const photoAfter = (change: () => Promise<void>) => async () => {
+    await change();
+    return new Response(new Uint8Array(bytesOf(PLATE_PHOTO)));
+  };
+
+  scriptService(photoAfter(() => repository.softDeleteMeal(lunch.id)));
+  await expect(changeMealWhen(lunch.id, APRIL, queryClient)).rejects.toThrow('That meal is gone.');
+  expect(await repository.listMealsByDate(APRIL.localDate)).toEqual([]);
+
+  await repository.restoreMeal(lunch.id);
+  scriptService(photoAfter(() => repository.replaceItems(lunch.id, [anItem({ label: 'Soup' })])));
+  const id = await changeMealWhen(lunch.id, APRIL, queryClient);
+  expect(labelsOf(await repository.getMeal(id))).toEqual(['Soup']);
 });
 
 test("a meal whose photo can't be had stays where it is", async () => {

@@ -3,7 +3,7 @@ import { createId } from '@/lib/ids/createId';
 import { nowIso } from '@/lib/time/instant';
 import { mealHasPhoto } from '../photos/mealHasPhoto';
 import { keepUnsentPhoto, thumbDataUrl } from '../photos/mealPhotos';
-import type { MealFields } from '../records';
+import type { Meal, MealFields } from '../records';
 import { getRepository } from '../store/openRepository';
 import { announceChange } from './announce';
 import { MEAL_GONE, MoveMealError } from './errors';
@@ -20,14 +20,19 @@ async function photoForMove(meal: MealFields, newId: string): Promise<Pick<MealF
   return { photoLocalUri };
 }
 
+async function requireMeal(mealId: string): Promise<Meal> {
+  const meal = await getRepository().getMeal(mealId);
+  if (!meal) throw new Error(MEAL_GONE);
+  return meal;
+}
+
 /**
  * Answers the meal's id from now on. The cloud keeps the diary month by month, so a meal that leaves its month is
  * deleted there and made anew in the other.
  */
 export async function changeMealWhen(mealId: string, choice: TimeChoice, queryClient: QueryClient): Promise<string> {
   const repository = getRepository();
-  const meal = await repository.getMeal(mealId);
-  if (!meal) throw new Error(MEAL_GONE);
+  const meal = await requireMeal(mealId);
   const patch = whenPatch(choice);
 
   if (!crossesMonth(meal, choice.localDate)) {
@@ -38,8 +43,9 @@ export async function changeMealWhen(mealId: string, choice: TimeChoice, queryCl
 
   const newId = createId();
   const photo = await photoForMove(meal, newId);
-  // Stamped only now: a push that began while the photo was being fetched has moved the cursor past an earlier stamp.
-  const { items, ...copy } = movedCopy(meal, patch, newId, nowIso());
+  // Read and stamped only now. While the photo was fetched, a reading may have filled the meal, and a push may have
+  // moved the cursor past an earlier stamp.
+  const { items, ...copy } = movedCopy(await requireMeal(mealId), patch, newId, nowIso());
   // The copy first: a failure between the two must not lose the meal.
   await repository.createMeal({ ...copy, ...photo }, items);
   await repository.softDeleteMeal(mealId);
