@@ -77,3 +77,16 @@ test('a typed amount is a positive decimal of a believable size', () => {
     expect(parsePositiveAmount(text)).toEqual({ ok: false, reason: 'invalid' });
   }
 });
+
+test.each([
+  ['Pear', 'Αχλάδι', 'g', 1, false],
+  ['Pear juice', 'Χυμός αχλάδι', 'ml', 1, true],
+  ['Boiled milk', null, 'ml', 1, true],
+  ['Rucola', null, 'g', 1, false],
+  ['Tuna in water', null, 'g', 1, false],
+  ['Tuna', 'Τόνος σε νερό', 'g', 1, false],
+  ['Horta with oil and lemon', null, 'g', 1, false],
+  ['Horta', 'Χόρτα με λάδι', 'g', 1, false],
+])('%s (%s) is not taken for the liquid in its name', (nameEn, nameEl, unit, gramsPerUnit, drunk) => {
+  expect([measureOf({ nameEn, nameEl }), isDrink({ nameEn, nameEl })]).toEqual([{ unit, gramsPerUnit }, drunk]);
+});
