@@ -24,6 +24,11 @@ test('a bowl of yogurt with honey stays two foods, with its queries', () => {
   expect(collapsePackagedItems(anAnswer(items))).toEqual(items);
 });
 
+test('a topping with no dish to be named after keeps its own name', () => {
+  const answer = anAnswer([{ ...honey, labelRead: true }], { dishNameEn: '', dishNameEl: null });
+  expect(collapsePackagedItems(answer)).toMatchObject([{ nameEn: 'honey', estimatedGrams: 20 }]);
+});
+
 test('a pot and its toppings become one product, with the label from whichever item had it', () => {
   const pot = aVisionItem('Total 2%', {
     brand: 'Fage',

@@ -92,7 +92,8 @@ export function collapsePackagedItems(answer: VisionAnswer): VisionItem[] {
   const mains = items.filter((item) => !garnishOnly(item));
   const productLike = namesAProduct(blob) || items.some(({ barcode, labelRead }) => barcode || labelRead);
   const hasToppings = mains.length < items.length || (mains.length === 1 && NAMING_TOPPINGS.test(blob));
-  if (productLike && hasToppings && mains.length <= 1) return [productItem(answer, mains[0])];
+  const hasOneName = mains.length === 1 || (mains.length === 0 && answer.dishNameEn !== '');
+  if (productLike && hasToppings && hasOneName) return [productItem(answer, mains[0])];
 
   return items.map((item) => ({
     ...item,
