@@ -11,7 +11,12 @@ import { fillInRealLabel } from './mealLabels';
 vi.mock('@/lib/diary/sync/scheduler');
 
 const queryClient = new QueryClient();
-const TYPICAL = aFood({ externalId: 'pk:7', kcal100g: 250, cuisineTags: ['typical'] });
+const TYPICAL = aFood({
+  source: 'greek_catalog',
+  externalId: 'pk:7',
+  kcal100g: 250,
+  cuisineTags: ['supermarket', 'typical'],
+});
 
 test('a real label replaces typical values, also in a later save, but never values that the user set', async () => {
   const logged = mealItemFromFood('meal', TYPICAL, 100, 0, queryClient);
@@ -28,7 +33,7 @@ test('a real label replaces typical values, also in a later save, but never valu
 
 test('no label is asked for a food that has its own, or is not on the shelf', async () => {
   const sent = scriptService();
-  await fillInRealLabel('meal', { ...TYPICAL, cuisineTags: [] }, queryClient);
+  await fillInRealLabel('meal', { ...TYPICAL, cuisineTags: ['supermarket'] }, queryClient);
   await fillInRealLabel('meal', { ...TYPICAL, externalId: 'off:1' }, queryClient);
   expect(sent).toEqual([]);
 });
