@@ -1,9 +1,8 @@
+import { execFileSync } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { openEmbedded } from '../../service/db/embedded';
 import { spawnService } from '../../service/testing/process';
-import { approveWaiting } from '../../service/testing/proposals';
 
 export type ServiceSettings = Record<string, string>;
 
@@ -29,11 +28,9 @@ export async function startService(settings: ServiceSettings = {}): Promise<Runn
     dataDir,
     async approveProposal(code) {
       await service.stop();
-      const { db, close } = await openEmbedded(dataDir);
       try {
-        await approveWaiting(db, code);
+        execFileSync(process.execPath, ['--import', 'tsx', 'e2e/support/approveProposal.mts', dataDir, code]);
       } finally {
-        await close();
         service = await spawnService({ ...env, PORT: new URL(service.url).port });
       }
     },
