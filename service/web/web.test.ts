@@ -53,18 +53,26 @@ test.each([
   expect((await get(path, headers)).headers.get('Set-Cookie')).toBe(cookie);
 });
 
-test('in development, pages and sockets come from Metro and the API does not', async () => {
-  const metro = createServer((asked, reply) => reply.end(`Metro ${asked.url}`)).on('upgrade', (asked, socket) => {
-    socket.end(`HTTP/1.1 101 OK\r\nConnection: Upgrade\r\nUpgrade: websocket\r\nX-Path: ${asked.url}\r\n\r\n`);
+test('in development, pages and sockets come from Metro, which takes only our pages for its own', async () => {
+  const metro = createServer((asked, reply) => reply.end(`${asked.headers.origin} ${asked.url}`));
+  metro.on('upgrade', ({ headers, url }, socket) => {
+    socket.end(
+      `HTTP/1.1 101 OK\r\nConnection: Upgrade\r\nUpgrade: websocket\r\nX-Asked: ${headers.origin} ${url}\r\n\r\n`,
+    );
   });
   await once(metro.listen(0, '127.0.0.1'), 'listening');
-  const dev = await startTestService({ WEB_DEV_SERVER: `http://127.0.0.1:${(metro.address() as AddressInfo).port}` });
+  const metroOrigin = `http://127.0.0.1:${(metro.address() as AddressInfo).port}`;
+  const dev = await startTestService({ WEB_DEV_SERVER: metroOrigin });
   onTestFinished(() => dev.close().then(() => void metro.close()));
-
-  expect(await (await dev.visitor.fetch('/entry.bundle?dev=true')).text()).toBe('Metro /entry.bundle?dev=true');
   expect((await dev.visitor.get('/api/auth')).status).toBe(401);
-  const hot = request(`${dev.url}/hot`, { headers: { Connection: 'Upgrade', Upgrade: 'websocket' } }).end();
-  const [reply, socket] = await once(hot, 'upgrade');
-  socket.destroy();
-  expect(reply.headers['x-path']).toBe('/hot');
+
+  const foreign = 'http://localhost.evil.example';
+  for (const [Origin, seen] of Object.entries({ [dev.url]: metroOrigin, [foreign]: foreign })) {
+    const bundle = await dev.visitor.fetch('/entry.bundle?dev=true', { headers: { Origin } });
+    expect(await bundle.text()).toBe(`${seen} /entry.bundle?dev=true`);
+    const hot = request(`${dev.url}/hot`, { headers: { Origin, Connection: 'Upgrade', Upgrade: 'websocket' } }).end();
+    const [reply, socket] = await once(hot, 'upgrade');
+    socket.destroy();
+    expect(reply.headers['x-asked']).toBe(`${seen} /hot`);
+  }
 });
