@@ -86,3 +86,11 @@ test('requests that race the deletion fail cleanly', async () => {
   expect(replies.filter((reply) => reply.status >= 500)).toEqual([]);
   expect(JSON.stringify(await databaseContents(service.db))).not.toContain(person.id);
 });
+
+test('no stamp that a device can store makes a reset fail', async () => {
+  const person = await service.signIn();
+  for (const year of [9998, 9999]) {
+    await person.put('/api/sync', pushOf(mealOf(`in-${year}`, [], { updatedAt: `${year}-12-31T23:59:59.999Z` })));
+  }
+  expect((await person.post('/api/account', { action: 'reset' })).status).toBe(200);
+});

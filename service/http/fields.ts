@@ -28,10 +28,11 @@ export const Finite = v.pipe(v.number(), v.finite());
 
 export const Day = v.pipe(v.string(), v.isoDate());
 
+/** Years of four digits, with room to stamp something as later still. */
 export const Instant = v.pipe(
   v.string(),
   v.isoTimestamp(),
-  v.check((text) => new Date(text).getUTCFullYear() >= 1000 && new Date(text).getUTCFullYear() <= 9999),
+  v.check((text) => new Date(text).getUTCFullYear() >= 1000 && new Date(text).getUTCFullYear() < 9999),
 );
 
 /** Stricter than the app's own check: nothing in it can be read as a second recipient. */
