@@ -7,6 +7,7 @@ import { lastMailTo, mailsTo } from '../testing/outbox';
 import { newEmail, startTestService } from '../testing/service';
 import { signInByMail } from '../testing/signIn';
 import { letTimePass } from '../testing/time';
+import { ATTEMPTS_A_DAY } from './myInvites';
 
 const service = await startTestService({ LOCAL_SIGN_UP: 'closed', PUBLIC_URL: 'https://velmaris.example/' });
 afterAll(service.close);
@@ -89,4 +90,10 @@ test("somebody at an open domain has the domain's places, and sending at once ga
   const inviter = await service.signIn({ email: newEmail('open.example') });
   await Promise.all(Array.from({ length: 6 }, () => invite(inviter, newEmail())));
   expect(await invitesOf(inviter)).toMatchObject({ allowed: 2, left: 0, invites: { length: 2 } });
+});
+
+test('refusals cannot be used to ask without end who has an account', async () => {
+  const [curious, member] = [await service.signIn({ invites: 1 }), await service.signIn()];
+  for (let asked = 0; asked < ATTEMPTS_A_DAY.max; asked++) await invite(curious, member.email);
+  expect((await invite(curious, member.email)).body).toMatchObject({ reason: 'busy' });
 });

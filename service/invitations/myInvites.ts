@@ -13,8 +13,11 @@ import { draftInvitation, isInvited, unusedFor } from './invitations';
 import { INVITE_WAIT, mailInvitation } from './mailing';
 import { invitations } from './schema';
 
-/** Withdrawing frees a place, so the places alone don't bound the mail that one person can cause. */
-const MAILS_A_DAY: Limit = { name: 'invite-mails', max: 50, windowMs: DAY_MS, fields: { reason: 'busy' } };
+/**
+ * Withdrawing frees a place, so the places alone don't bound the mail that one person can cause. Refusals count too,
+ * because they tell who has an account.
+ */
+export const ATTEMPTS_A_DAY: Limit = { name: 'invites', max: 50, windowMs: DAY_MS, fields: { reason: 'busy' } };
 
 const REFUSALS = {
   invalid: [400, 'That is not an email address'],
@@ -43,10 +46,10 @@ export async function sendMyInvite(services: Services, person: Person, typed: st
   const { success, output: email } = v.safeParse(Email, typed, { abortPipeEarly: true });
   if (!success) throw refusal('invalid');
 
+  await spend(services.db, ATTEMPTS_A_DAY, person.id);
   const draft = await inTurn(services.db, person, async (tx) => {
     await checkMayInvite(tx, person, email);
     await spend(tx, INVITE_WAIT, email);
-    await spend(tx, MAILS_A_DAY, person.id);
     return draftInvitation(tx, { email, lang, inviterId: person.id });
   });
   await mailInvitation(services, draft, `${person.name} (${person.email})`);

@@ -6,6 +6,7 @@ import { newEmail, startTestService } from '../testing/service';
 import { signInByMail } from '../testing/signIn';
 import { letTimePass } from '../testing/time';
 import { spend } from './limits';
+import { networkOf } from './network';
 
 const service = await startTestService({
   CLIENT_IP_HEADER: 'X-Forwarded-For',
@@ -38,6 +39,15 @@ test.each([
   for (let use = 0; use < allowed; use++) expect(await ask(`10.0.0.${use}, 203.0.113.1`)).not.toBe(429);
   expect(await ask('10.0.0.99, 203.0.113.1')).toBe(429);
   expect(await ask('203.0.113.2')).not.toBe(429);
+});
+
+test.each([
+  ['2001:db8:0:7::1', '2001:0DB8::7:a:b:c:d', true],
+  ['2001:db8:0:7::1', '2001:db8:0:8::1', false],
+  ['::ffff:203.0.113.9', '203.0.113.9', true],
+  ['::ffff:203.0.113.9', '::ffff:203.0.113.10', false],
+])('%s and %s are one client: %s', (one, other, same) => {
+  expect(networkOf(one) === networkOf(other)).toBe(same);
 });
 
 test('sign-ups pause for the rest of the day, while members still sign in', async () => {

@@ -5,6 +5,7 @@ import { digest } from '../auth/secrets';
 import type { Db } from '../db/database';
 import { Failure } from '../http/failure';
 import type { Settings } from '../settings';
+import { networkOf } from './network';
 import { limitCounts } from './schema';
 
 /** So many uses by one subject (an address, a client, a person) in a window that opens with the first of them. */
@@ -20,22 +21,27 @@ function keyOf(limit: Limit, subject: string): string {
   return `${limit.name}:${digest(subject)}`;
 }
 
-/** Counts one use, or fails with a 429. One statement does it, so instances that share the database agree. */
-export async function spend(db: Db, limit: Limit, subject: string): Promise<void> {
+/** Counts a use, or fails with a 429. One statement does it, so instances that share the database agree. */
+export async function spend(db: Db, limit: Limit, subject: string, uses = 1): Promise<void> {
   const now = new Date();
   const lapsed = lte(limitCounts.expiresAt, now);
   const [used] = await db
     .insert(limitCounts)
-    .values({ key: keyOf(limit, subject), count: 1, expiresAt: new Date(now.getTime() + limit.windowMs) })
+    .values({ key: keyOf(limit, subject), count: uses, expiresAt: new Date(now.getTime() + limit.windowMs) })
     .onConflictDoUpdate({
       target: limitCounts.key,
       set: {
-        count: sql`case when ${lapsed} then 1 else ${limitCounts.count} + 1 end`,
+        count: sql`case when ${lapsed} then 0 else ${limitCounts.count} end + excluded.count`,
         expiresAt: sql`case when ${lapsed} then excluded.expires_at else ${limitCounts.expiresAt} end`,
       },
     })
     .returning({ count: limitCounts.count });
   if (!used || used.count > limit.max) throw new Failure(429, 'Too many requests. Try again later.', limit.fields);
+}
+
+/** For a limit on what is stored, whose `max` is in kilobytes. */
+export function spendBytes(db: Db, limit: Limit, subject: string, bytes: number): Promise<void> {
+  return spend(db, limit, subject, Math.ceil(bytes / 1024));
 }
 
 /** Forgets the subject's uses. */
@@ -46,5 +52,5 @@ export async function release(db: Db, limit: Limit, subject: string): Promise<vo
 /** The caller's network address. Of a proxy's list only the last entry counts: the caller can write the others. */
 export function clientOf(c: Context, { CLIENT_IP_HEADER }: Settings): string {
   const forwarded = CLIENT_IP_HEADER && c.req.header(CLIENT_IP_HEADER)?.split(',').at(-1)?.trim();
-  return forwarded || (getConnInfo(c).remote.address ?? '');
+  return networkOf(forwarded || (getConnInfo(c).remote.address ?? ''));
 }

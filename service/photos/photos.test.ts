@@ -1,7 +1,9 @@
 import { afterAll, expect, test } from 'vitest';
 import { MAX_IMAGE_BYTES } from '@/lib/config/constants';
+import { spend } from '../limits/limits';
 import { aJpeg, dataUrlOf } from '../testing/records';
 import { startTestService } from '../testing/service';
+import { PHOTO_KILOBYTES_A_DAY } from './routes';
 
 const service = await startTestService();
 afterAll(service.close);
@@ -31,4 +33,11 @@ test.each([
   ['empty', dataUrlOf(Buffer.alloc(0))],
 ])('a photo that is %s is refused', async (_name, dataUrl) => {
   expect((await (await service.signIn()).put('/api/photo', { id: 'a', dataUrl })).status).toBe(400);
+});
+
+test('what one person may upload in a day is limited by size', async () => {
+  const person = await service.signIn();
+  await spend(service.db, PHOTO_KILOBYTES_A_DAY, person.id, PHOTO_KILOBYTES_A_DAY.max - 5);
+  const upload = async () => (await person.put('/api/photo', { id: 'a', dataUrl: dataUrlOf(aJpeg(4096)) })).status;
+  expect([await upload(), await upload()]).toEqual([200, 429]);
 });

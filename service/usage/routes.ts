@@ -5,13 +5,15 @@ import { clamp } from '@/lib/values/numbers';
 import { findCaller, requireCaller } from '../auth/caller';
 import { Finite, Id, Instant, notAList, textUpTo } from '../http/fields';
 import { MEGABYTE, readBody } from '../http/input';
-import { clientOf, type Limit, spend } from '../limits/limits';
+import { clientOf, type Limit, spend, spendBytes } from '../limits/limits';
 import { markSeen } from '../people/people';
 import type { Services } from '../services';
 import { appOpens, events } from './schema';
 
 /** Visitors may send events too. One device sends about four batches a minute, and many can share an address. */
 const BATCHES: Limit = { name: 'event-batches', max: 300, windowMs: MINUTE_MS };
+/** Of one person, or of the visitors at one address. */
+const KILOBYTES_A_DAY: Limit = { name: 'event-kilobytes', max: 10 * 1024, windowMs: DAY_MS };
 /** Events wait in a device's memory only, so one that claims to be older than this has a wrong clock. */
 const OLDEST_EVENT_MS = 7 * DAY_MS;
 
@@ -28,10 +30,12 @@ export function usageRoutes({ db, settings }: Services): Hono {
   return new Hono()
     .post('/events', async (c) => {
       const { events: sent, ...sender } = await readBody(c, Batch, MEGABYTE);
-      await spend(db, BATCHES, clientOf(c, settings));
+      const client = clientOf(c, settings);
+      await spend(db, BATCHES, client);
       // A device keeps its token after the session has ended; it is a visitor then.
       const personId = (await findCaller(c, db))?.id;
       const rows = sent.map((event) => ({ ...sender, ...event, personId, at: believable(event.at) }));
+      await spendBytes(db, KILOBYTES_A_DAY, personId ?? client, Buffer.byteLength(JSON.stringify(rows)));
       if (rows.length > 0) await db.insert(events).values(rows);
       return c.json({ ok: true });
     })

@@ -45,3 +45,13 @@ test('an app open is recorded, and is when the person was last seen', async () =
   expect(await service.db.$count(appOpens, eq(appOpens.personId, person.id))).toBe(1);
   expect((await findPerson(service.db, person.email))?.lastSeenAt?.getTime()).toBeGreaterThan(Date.now() - HOUR_MS);
 });
+
+test('visitors cannot fill the database with events, nor use up what a person may send', async () => {
+  const props = Object.fromEntries(Array.from({ length: 30 }, (_, at) => [`p${at}`, 'x'.repeat(200)]));
+  const batch = { device: 'd', platform: 'web', events: Array(150).fill({ name: 'flood', at: new Date(), props }) };
+  const statuses: number[] = [];
+  for (let sent = 0; sent < 12; sent++) statuses.push((await service.visitor.post('/api/events', batch)).status);
+
+  expect([statuses[0], statuses.at(-1)]).toEqual([200, 429]);
+  expect((await (await service.signIn()).post('/api/events', batch)).status).toBe(200);
+});
