@@ -14,7 +14,7 @@ export function reportedTarget({ kind, target, base }: Proposal): string | null 
 }
 
 /** The proposal that a barcode or a shelf product goes by: the latest label, or link that was not reported since. */
-export async function servedProposal(db: Db, codes: string[]): Promise<Proposal | undefined> {
+async function servedProposal(db: Db, codes: string[]): Promise<Proposal | undefined> {
   const latestFirst = await db
     .select()
     .from(proposals)

@@ -7,7 +7,7 @@ import { approvedFor, reportedTarget } from './approved';
 import { tableOfPack } from './packs';
 import { type Proposal, proposals } from './schema';
 
-export type Decider = 'trusted' | `admin:${string}`;
+type Decider = 'trusted' | `admin:${string}`;
 
 /** A transaction that waits for the others about this code, on any instance. */
 export function inTurnOfCode<Result>(db: Db, code: string, work: (tx: Db) => Promise<Result>): Promise<Result> {
@@ -29,7 +29,7 @@ async function decide(db: Db, id: string, work: (tx: Db, proposal: Proposal) => 
 }
 
 /** What approving one proposal means for another about the same code. Null when it says nothing about that one. */
-export function bearingOn(other: Proposal, approved: Proposal): 'agrees' | 'conflict' | null {
+function bearingOn(other: Proposal, approved: Proposal): 'agrees' | 'conflict' | null {
   const [denied, deniedByApproved] = [reportedTarget(other), reportedTarget(approved)];
   if (deniedByApproved) {
     if (other.target === deniedByApproved) return 'conflict';

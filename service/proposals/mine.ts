@@ -34,7 +34,7 @@ export async function myProposals(db: Db, person: Person, ids: string[]): Promis
   };
 }
 
-export async function markSeen(db: Db, person: Person, ids: string[]): Promise<void> {
+export async function acknowledge(db: Db, person: Person, ids: string[]): Promise<void> {
   await db
     .update(proposals)
     .set({ unseen: false })

@@ -6,7 +6,7 @@ import { readBody, readQuery } from '../http/input';
 import type { Services } from '../services';
 import { approvedFor } from './approved';
 import { inTurnOfCode } from './decisions';
-import { markSeen, myProposals, withdraw } from './mine';
+import { acknowledge, myProposals, withdraw } from './mine';
 import { propose } from './propose';
 import { PROPOSAL_BODY_BYTES, ProposalRequest } from './request';
 import { linkTo, shelfProductOf } from './shelfProducts';
@@ -49,7 +49,7 @@ export function proposalRoutes(services: Services): Hono {
     })
     .post('/proposals/seen', async (c) => {
       const person = await requireCaller(c, db);
-      await markSeen(db, person, (await readBody(c, Seen)).ids);
+      await acknowledge(db, person, (await readBody(c, Seen)).ids);
       return c.json({ ok: true });
     });
 }
