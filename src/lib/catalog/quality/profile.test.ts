@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import type { Food } from '../food';
 import type { PictureKind } from '../kinds/pictureKind';
 import { compactMicros } from '../micros';
+import { SUPERMARKET_FOODS } from '../tables/supermarket/supermarketFoods';
 import { aFood } from '../testing/foods';
 import { foodAvoided, profileOf } from './profile';
 import type { QualityGroup } from './records';
@@ -60,6 +61,14 @@ test.each<[string, Partial<Food>, QualityGroup, number | undefined]>([
   ['Yogurt', { nova: 3, ...sugar(12) }, 'other', 3],
 ])('%s with %j is of the group %s, at processing level %s', (name, fields, group, nova) => {
   expect(profileOf(product(name, fields))).toMatchObject({ group, nova });
+});
+
+test.each([
+  ['Papadopoulos Gemista biscuits', 'biscuits', 'other'],
+  ['Ivi Soda with Lemon 6x330ml', 'soda', 'sugary-drink'],
+])('the built-in %s is not taken for the food that it is named after', (name, kind, group) => {
+  const food = SUPERMARKET_FOODS.find(({ nameEn }) => nameEn === name);
+  expect(food && profileOf(food)).toMatchObject({ kind, group, nova: 4 });
 });
 
 test('a food is avoided by the kind and group under which it is scored', () => {

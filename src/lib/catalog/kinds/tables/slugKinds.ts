@@ -44,6 +44,9 @@ const SLUGS_BY_KIND: readonly (readonly [PictureKind, string[]])[] = [
   ['coffee', ['ellinikos-kafe']],
   ['tea', ['cafe-tea', 'cafe-chamomile']],
   ['wine', ['house-wine']],
+  // By their names, these two would pass for stuffed tomatoes and for fruit.
+  ['biscuits', ['papadopoulos-gemista']],
+  ['soda', ['skl-ivi-soda-me-lemoni-6x330ml']],
 ];
 
 const listedKinds = SLUGS_BY_KIND.flatMap(([kind, slugs]) => slugs.map((slug) => [slug, kind] as const));
