@@ -24,11 +24,17 @@ function pressToggleWithSpace(event: KeyboardEvent): void {
   if (!event.repeat) target.click();
 }
 
+/** It leaves Enter on a link to the browser, which follows only a real anchor. */
+function followLinkWithEnter({ key, repeat, target }: KeyboardEvent): void {
+  if (key === 'Enter' && !repeat && target instanceof HTMLDivElement && target.matches('[role="link"]')) target.click();
+}
+
 export const setUpPage: SetUpPage = (css) => {
   if (document.getElementById(STYLE_ID)) return;
   document.head.append(Object.assign(document.createElement('style'), { id: STYLE_ID, textContent: css }));
   document.addEventListener('scroll', markScrolling, { capture: true, passive: true });
   document.addEventListener('keydown', pressToggleWithSpace);
+  document.addEventListener('keydown', followLinkWithEnter, { capture: true });
   installWebAppLock();
 };
 

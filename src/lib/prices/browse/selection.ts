@@ -10,7 +10,7 @@ export interface Selection {
   filters: Filters;
 }
 
-type ShopParams = Partial<Record<'c' | 'q' | 'f' | 's', string>>;
+export type ShopParams = Partial<Record<'c' | 'q' | 'f' | 's', string>>;
 
 /** Whatever makes no sense is left out. */
 export function selectionOf({ c, q = '', f = '', s = '' }: ShopParams): Selection {

@@ -70,7 +70,7 @@ export function ListBar({ shelf, selection, found, narrow }: ListBarProps) {
       {summary ? null : <Skeleton width={narrow ? 80 : 280} height={12} />}
       {summary && (counted || atHome) ? (
         <Text aria-live="polite" numberOfLines={1} style={styles.text}>
-          {counted ? t.shopResults(total) : summary}
+          {counted ? t.shopResults(hasMatches ? total : found.aisleSize) : summary}
         </Text>
       ) : null}
       {summary && (hasMatches || kind === 'aisle') ? <BadgeLegend /> : null}

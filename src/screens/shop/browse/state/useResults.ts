@@ -69,6 +69,8 @@ export function useResults(shelf: Shelf | undefined, selection: ShopSelection) {
     index,
     request,
     results,
+    /** How many products the open aisle has on its chosen shelves. */
+    aisleSize: aisleFoods?.length ?? 0,
     /** Changes when the results are another list, and not just more of the same. */
     listKey,
     searching: selection.typed.trim() !== query.trim(),

@@ -2,7 +2,7 @@ import { router, useIsFocused, useNavigation } from 'expo-router';
 import { useEffect, useState } from 'react';
 import type { SectionId } from '@/lib/prices/aisles/tables/sections';
 import { type Filters, NO_FILTERS } from '@/lib/prices/browse/filters';
-import { paramsOf, type Selection, selectionOf } from '@/lib/prices/browse/selection';
+import { paramsOf, type Selection, type ShopParams, selectionOf } from '@/lib/prices/browse/selection';
 import { type AisleSort, NEXT_AISLE_SORT, NEXT_SEARCH_SORT, sortOnEntering } from '@/lib/prices/browse/sorts';
 import type { ShelfSearchOrder } from '@/lib/prices/search/searchShelf';
 import { sameJson } from '@/lib/values/json';
@@ -20,14 +20,15 @@ interface Choices extends Selection {
 /** Rewrites the page's own history entry, so that Back leaves the screen and doesn't undo a key at a time. */
 function useAddress(shown: Selection, wanted: Selection): void {
   const { c, q, f, s } = paramsOf(wanted);
+  const navigation = useNavigation<{ setParams(params: ShopParams): void }>();
   const focused = useIsFocused();
   const behind = !sameJson(paramsOf(shown), paramsOf(wanted));
 
   useEffect(() => {
     if (!addressBar.present || !focused || !behind) return;
-    const timer = setTimeout(() => router.setParams({ c, q, f, s }), ADDRESS_PAUSE_MS);
+    const timer = setTimeout(() => navigation.setParams({ c, q, f, s }), ADDRESS_PAUSE_MS);
     return () => clearTimeout(timer);
-  }, [focused, behind, c, q, f, s]);
+  }, [navigation, focused, behind, c, q, f, s]);
 }
 
 /** What the user has chosen on one screen of the shop's stack. The route's parameters only say where it starts. */
