@@ -3,14 +3,16 @@ import { LanguageSwitch } from './LanguageSwitch';
 import { ThemeSwitch } from './ThemeSwitch';
 
 interface SiteSwitchesProps {
+  /** Spells the language's name out. */
+  full?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-export function SiteSwitches({ style }: SiteSwitchesProps) {
+export function SiteSwitches({ full, style }: SiteSwitchesProps) {
   return (
     <View style={[styles.row, style]}>
       <ThemeSwitch />
-      <LanguageSwitch />
+      <LanguageSwitch full={full} />
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useT } from '@/i18n/useT';
 import type { SectionIndex } from '@/lib/prices/aisles/sectionIndex';
 import { SECTIONS, type SectionId, type ShopSection } from '@/lib/prices/aisles/tables/sections';
@@ -7,20 +7,29 @@ import { Touchable } from '@/ui/controls/Touchable';
 import { Icon } from '@/ui/icon/Icon';
 import { Skeleton } from '@/ui/notices/Skeleton';
 import { useMeasuredWidth } from '@/ui/page/useMeasuredWidth';
-import { useWideLayout } from '@/ui/page/useWideLayout';
 import { Text } from '@/ui/text/Text';
-import { colors, radius, raised, sans, shadows, space } from '@/ui/theme/tokens';
+import { colors, layout, radius, raised, sans, shadows, space } from '@/ui/theme/tokens';
 import { Grid } from '../kit/Grid';
 
 /** The strip's widths from which it has a third and a fourth column. */
 const COLUMN_STEPS = [600, 900];
 
+/** In a narrower window the small form would break the longest Greek word. */
+const SMALL_FORM_FROM = 390;
+
 const FORMS = {
+  tight: { badge: 32, icon: 18, label: 13, tile: { minHeight: 64, gap: 6, padding: space.xs } },
   small: { badge: 38, icon: 21, label: 15, tile: { minHeight: 64, gap: space.xs, padding: 10 } },
   large: { badge: 48, icon: 26, label: 16, tile: { minHeight: 84, gap: space.sm, padding: 14 } },
 };
 
 type TileForm = (typeof FORMS)[keyof typeof FORMS];
+
+function useTileForm(low = false): TileForm {
+  const { width } = useWindowDimensions();
+  if (width >= layout.desktop && !low) return FORMS.large;
+  return width < (low ? layout.phone : SMALL_FORM_FROM) ? FORMS.tight : FORMS.small;
+}
 
 interface AisleStripProps {
   index: SectionIndex;
@@ -30,7 +39,7 @@ interface AisleStripProps {
 }
 
 export function AisleStrip({ index, onOpen, low }: AisleStripProps) {
-  const form = useWideLayout() && !low ? FORMS.large : FORMS.small;
+  const form = useTileForm(low);
   const countOf = ({ id }: ShopSection) => index.foods.get(id)?.length ?? 0;
   return (
     <StripGrid>
@@ -43,7 +52,7 @@ export function AisleStrip({ index, onOpen, low }: AisleStripProps) {
 
 /** Shops sell no cooked dishes, so that aisle is not expected. */
 export function AisleStripSkeleton() {
-  const form = useWideLayout() ? FORMS.large : FORMS.small;
+  const form = useTileForm();
   return (
     <StripGrid>
       {SECTIONS.filter(({ id }) => id !== 'dishes').map(({ id }) => (

@@ -42,7 +42,7 @@ export function ShopLandingCategories({ index, onOpen }: ShopLandingCategoriesPr
   return (
     <View style={landingStyles.categoriesWidth}>
       <AisleStrip index={index} onOpen={onOpen} />
-      <SiteSwitches style={styles.switches} />
+      <SiteSwitches full style={styles.switches} />
     </View>
   );
 }

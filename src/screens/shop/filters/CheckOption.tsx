@@ -34,9 +34,9 @@ export function CheckOption({ label, on, icon, strong, half, onPress }: CheckOpt
 }
 
 const styles = StyleSheet.create({
-  option: { width: '100%', minHeight: 42, flexDirection: 'row', alignItems: 'center', gap: 6, paddingRight: space.xxs },
+  option: { width: '100%', minHeight: 42, flexDirection: 'row', alignItems: 'center', gap: 5, paddingRight: space.xxs },
   half: { width: '50%' },
   strong: { ...rule, marginBottom: space.xxs },
-  label: { ...sans(15), flexShrink: 1, lineHeight: 18 },
+  label: { ...sans(14), flexShrink: 1, lineHeight: 18 },
   strongLabel: { fontWeight: weights.bold },
 });
