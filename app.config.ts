@@ -75,7 +75,7 @@ const config: ExpoConfig = {
   // An update reaches only the installs of its own version, whose native code it was made for.
   runtimeVersion: { policy: 'appVersion' },
   updates: { enabled: Boolean(env.VELMARIS_UPDATES_URL), url: env.VELMARIS_UPDATES_URL },
-  web: { output: 'single' },
+  web: { output: 'single', favicon: './assets/favicon.png' },
   experiments: { typedRoutes: true },
   plugins: [
     ['expo-router', { root: './src/routes', sitemap: false, asyncRoutes: { web: true, default: false } }],

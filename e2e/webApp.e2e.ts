@@ -8,6 +8,7 @@ test('the app is installable, and opens offline at any path', async ({ page, con
   await waitUntilCached(page);
   const devTools = await context.newCDPSession(page);
   expect(await devTools.send('Page.getAppManifest')).toMatchObject({ errors: [], manifest: { name: 'Velmaris' } });
+  expect((await page.request.get('/favicon.ico')).status()).toBe(200);
 
   await context.setOffline(true);
   const missing: string[] = [];

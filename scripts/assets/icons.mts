@@ -18,7 +18,7 @@ const ICONS: { path: string; size: number; shape: keyof typeof SHAPES }[] = [
   { path: 'assets/icon.png', size: 1024, shape: 'square' },
   { path: 'assets/adaptive-icon.png', size: 1024, shape: 'foreground' },
   { path: 'assets/splash-icon.png', size: 800, shape: 'disc' },
-  { path: 'public/icons/favicon.png', size: 64, shape: 'rounded' },
+  { path: 'assets/favicon.png', size: 64, shape: 'rounded' },
   { path: 'public/icons/apple-touch-icon.png', size: 180, shape: 'square' },
   { path: 'public/icons/icon-192.png', size: 192, shape: 'rounded' },
   { path: 'public/icons/icon-512.png', size: 512, shape: 'rounded' },
