@@ -17,7 +17,7 @@ const WEIGH_IN = { asOf: '2025-01-01T08:00:00.000Z', bodyFatPct: null, heightCm:
 async function livedIn() {
   const scene = await openingScene(service);
   const { world, phone } = scene;
-  const { useBasket, useHealth, useProposals, useReadings } = phone.app.stores;
+  const { useBasket, useHealth, useProposals, useReadings, useUndo } = phone.app.stores;
   await phone.store(mealOf('sent', ['feta']));
   await phone.attachPhoto('sent');
   phone.settings.setSettings({ goalWeightKg: 60, themePref: 'dark' });
@@ -27,17 +27,19 @@ async function livedIn() {
   useHealth.setState({ connected: true });
   useReadings.setState({ left: 0 });
   useProposals.getState().remember({ id: 'p', kind: 'link', code: '52', externalId: 'pk:1', name: '', at: 0 });
+  useUndo.getState().show('Not sent', () => {}, 'Retry');
   phone.queryClient.setQueryData(['meals'], ['sent']);
   return scene;
 }
 
 async function expectNothingOfEleni(phone: Device): Promise<void> {
-  const { useBasket, useHealth, useProposals, useReadings } = phone.app.stores;
+  const { useBasket, useHealth, useProposals, useReadings, useUndo } = phone.app.stores;
   expect(await phone.mealIds()).toEqual([]);
   expect(phone.settings).toMatchObject({ goalWeightKg: null, settingsUpdatedAt: null, themePref: 'dark' });
   expect([phone.account.syncCursor, phone.account.monthVersions]).toEqual([null, {}]);
   expect([useBasket.getState().lines, useProposals.getState().sent]).toEqual([[], {}]);
   expect([useHealth.getState().connected, useReadings.getState().left]).toEqual([false, null]);
+  expect(useUndo.getState().offer).toBeNull();
   expect(phone.queryClient.getQueryData(['meals'])).toBeUndefined();
 }
 

@@ -18,10 +18,11 @@ import { storedPhotos } from '@/platform/photos/photoStore.fake';
 import { storedValues } from '@/platform/storage/keyValue.fake';
 import { useAccount } from '@/state/account';
 import { useSettings } from '@/state/settings';
+import { useUndo } from '@/state/undo';
 
 /** What a simulation can reach of a running app. Elsewhere, import only its type: every launch has a copy of its own. */
 export const app = {
-  stores: { useAccount, useSettings, useBasket, useHealth, useProposals, useReadings },
+  stores: { useAccount, useSettings, useBasket, useHealth, useProposals, useReadings, useUndo },
   storage: { storedValues, storedPhotos },
   ...repository,
   ...photos,

@@ -5,6 +5,7 @@ import { useHealth } from '@/lib/body/health/useHealth';
 import { useBasket } from '@/lib/prices/basket/useBasket';
 import { useAccount } from '@/state/account';
 import { useSettings } from '@/state/settings';
+import { useUndo } from '@/state/undo';
 import { getRepository } from '../../store/openRepository';
 
 const PERSONAL_STORES = [useSettings, useBasket, useHealth, useProposals];
@@ -17,6 +18,8 @@ export async function personalStoresLoaded(): Promise<void> {
 export async function emptyDiary(): Promise<void> {
   // The sync state goes first. Month versions that outlived their meals would keep those from being pulled again.
   useAccount.getState().resetSyncState();
+  // An offer waits until a screen shows it, and its step would then be taken in the next diary.
+  useUndo.getState().clear();
   await getRepository().replaceDiary([], []);
 }
 
