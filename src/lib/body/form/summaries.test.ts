@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
+import { setNumberLocale } from '@/i18n/numbers';
 import { EN } from '@/i18n/strings';
 import { DEFAULT_PROFILE, type Profile } from '@/state/stored/profile';
 import { aboutYouSummary, goalSummary } from './summaries';
@@ -22,4 +23,12 @@ test.each<[Partial<Profile>, string]>([
   ],
 ])('a goal is summed up once it has a weight: %j', (goal, summary) => {
   expect(goalSummary({ ...DEFAULT_PROFILE, ...goal }, 'en')).toBe(summary);
+});
+
+test('the summaries keep the decimal point in Greek', () => {
+  setNumberLocale('el');
+  onTestFinished(() => setNumberLocale('en'));
+  const profile = { ...DEFAULT_PROFILE, ...BODY, currentWeightKg: 80.4, goalWeightKg: 70.5, goalBodyFatPct: 18.25 };
+  expect(aboutYouSummary(profile, 'el')).toContain('80.4 kg · 22.5%');
+  expect(goalSummary(profile, 'el')).toMatch(/^70\.5 kg · .*18\.25%/);
 });
