@@ -1,6 +1,7 @@
-import { router, useLocalSearchParams } from 'expo-router';
+import { router } from 'expo-router';
 import { ActivityIndicator } from 'react-native';
 import { useT } from '@/i18n/useT';
+import { useParam } from '@/shell/navigation/useParam';
 import { Button } from '@/ui/controls/Button';
 import { colors } from '@/ui/theme/tokens';
 import { EntryPage } from './signIn/EntryPage';
@@ -9,8 +10,7 @@ import { NameStep } from './signIn/NameStep';
 import { useJoin } from './signIn/useJoin';
 
 export function JoinScreen() {
-  const { invite } = useLocalSearchParams();
-  const token = typeof invite === 'string' ? invite.trim() : '';
+  const token = useParam('invite').trim();
   return <Invitation key={token} token={token} />;
 }
 
