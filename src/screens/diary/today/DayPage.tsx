@@ -36,10 +36,10 @@ interface DayPageProps {
   inTab: boolean;
 }
 
-export function DayPage({ turning: { day, swipe, turnTo }, inTab }: DayPageProps) {
+export function DayPage({ turning: { day, drawnDay, swipe, turnTo }, inTab }: DayPageProps) {
   const locale = useUiLocale();
   const pad = usePagePad(useSafeAreaInsets().top, BOTTOM_PADDING);
-  const { data: meals = NO_MEALS, isPending, isError, refetch } = useTurningMeals(day);
+  const { data: meals = NO_MEALS, isPending, isError, refetch } = useTurningMeals(drawnDay);
   const { data: recentDays } = useRecentDays();
   const marked = useMemo(() => new Set(recentDays?.map(({ localDate }) => localDate)), [recentDays]);
   const undoShowing = useUndo(({ offer }) => offer !== null);
@@ -48,7 +48,7 @@ export function DayPage({ turning: { day, swipe, turnTo }, inTab }: DayPageProps
   useFocusEffect(useCallback(() => closeMealRow, []));
 
   const hasMeals = meals.length > 0;
-  const headingOf = (step: number) => formatLocalDateHeading(shiftLocalDate(day, step), locale);
+  const headingOf = (step: number) => formatLocalDateHeading(shiftLocalDate(drawnDay, step), locale);
 
   return (
     <Screen style={styles.screen}>
@@ -60,7 +60,7 @@ export function DayPage({ turning: { day, swipe, turnTo }, inTab }: DayPageProps
           {inTab ? <ProposalNews /> : null}
           {inTab ? <InstallSuggestion hasMeals={hasMeals || marked.size > 0} /> : null}
           <DayBody
-            day={day}
+            day={drawnDay}
             meals={meals}
             loading={isPending}
             withIdeas={inTab && FEATURES.ideas}

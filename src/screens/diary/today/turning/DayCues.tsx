@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { Icon } from '@/ui/icon/Icon';
 import { Text } from '@/ui/text/Text';
@@ -21,14 +22,14 @@ interface DayCuesProps {
 }
 
 /** Names the day that a swipe is heading for. The pill turns solid once letting go would open it. */
-export function DayCues({ cue, shown, before, after }: DayCuesProps) {
+export const DayCues = memo(function DayCues({ cue, shown, before, after }: DayCuesProps) {
   return (
     <Animated.View aria-hidden style={[styles.layer, touches.none, { opacity: shown }]}>
       <DayCue cue={cue} side="before" heading={before} />
       <DayCue cue={cue} side="after" heading={after} />
     </Animated.View>
   );
-}
+});
 
 interface DayCueProps {
   cue: Animated.Value;
