@@ -1,5 +1,5 @@
 import { Image, type ImageStyle } from 'expo-image';
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { type StyleProp, StyleSheet, View } from 'react-native';
 import type { Food } from '@/lib/catalog/food';
 import { pictureKindFromFood } from '@/lib/catalog/kinds/kindOf';
@@ -23,8 +23,19 @@ interface FoodPictureProps {
   testID?: string;
 }
 
-/** The user's photo, else the photo of the food's pack, else the drawing of its kind. The name beside it is its label. */
-export function FoodPicture({ uri, kind, food, packId, foodId, style, testID = 'food-picture' }: FoodPictureProps) {
+/**
+ * The user's photo, else the photo of the food's pack, else the drawing of its kind. The name beside it is its label.
+ * Memoised, because in a browser an image view forces a layout each time it is drawn again.
+ */
+export const FoodPicture = memo(function FoodPicture({
+  uri,
+  kind,
+  food,
+  packId,
+  foodId,
+  style,
+  testID = 'food-picture',
+}: FoodPictureProps) {
   const [failedPack, setFailedPack] = useState<string | null>(null);
   const photo = uri?.trim();
   const knownPack = packId || (food && photoPackOf(food));
@@ -59,7 +70,7 @@ export function FoodPicture({ uri, kind, food, packId, foodId, style, testID = '
       testID={testID}
     />
   );
-}
+});
 
 const styles = StyleSheet.create({
   ground: { backgroundColor: colors.oliveSoft },

@@ -2,7 +2,7 @@ import type { MealItem } from '@/lib/diary/records';
 import type { Food } from '../food';
 import { catalogFoodsIfLoaded } from '../load/catalog';
 import { microsOf } from '../micros';
-import { foodQuality } from './foodQuality';
+import { foodQuality, qualityOf } from './foodQuality';
 import type { Quality, ScorableFood } from './records';
 
 let index: { foods: readonly Food[]; byId: ReadonlyMap<string, Food> } | null = null;
@@ -34,5 +34,6 @@ export function itemAsFood(item: MealItem): ScorableFood {
 
 /** Only the catalog knows a food's class, so an item's score may change once the catalog has loaded. */
 export function itemQuality(item: MealItem): Quality {
-  return foodQuality(catalogFoodOf(item) ?? itemAsFood(item));
+  const food = catalogFoodOf(item);
+  return food ? qualityOf(food) : foodQuality(itemAsFood(item));
 }

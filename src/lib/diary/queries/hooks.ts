@@ -22,7 +22,8 @@ const PERIOD_PREFETCH_DELAY_MS = 250;
 
 async function prefetchDay(queryClient: QueryClient, date: LocalDate): Promise<void> {
   const query = dayQuery(date);
-  await queryClient.prefetchQuery(query);
+  // A day that is held is good enough until the diary changes: turning to it reads it again anyway.
+  await queryClient.prefetchQuery({ ...query, staleTime: Number.POSITIVE_INFINITY });
   await Promise.allSettled((queryClient.getQueryData(query.queryKey) ?? []).map(resolveMealThumb));
 }
 
