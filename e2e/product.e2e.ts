@@ -74,6 +74,7 @@ test('a product is looked at before it is logged, and opens again from its meal'
 
   await button(page, 'Add this food').click();
   await expect(page).toHaveURL(/\/meal\//);
+  await expect(page.getByRole('textbox', { name: 'Search' })).toBeHidden();
   await page.getByRole('button', { name: /^Details for/ }).click();
   await expect(page.getByText(/^\d+ ml · \d+ kcal · P /)).toBeVisible();
   await button(page, 'Back').click();

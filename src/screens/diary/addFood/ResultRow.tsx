@@ -40,12 +40,15 @@ interface ResultRowProps {
 export const ResultRow = memo(function ResultRow({ food, highlight, actions }: ResultRowProps) {
   const t = useT();
   const { name, otherName } = resultNames(food, highlight, useUiLocale());
+  const serving = servingText(food, t);
   // The score follows what the user cares about.
   useSettings((settings) => settings.scoreCare);
 
   return (
     <View style={styles.row}>
       <Touchable
+        aria-label={t.productDetails(name)}
+        accessibilityHint={serving}
         onPress={() => actions.current.open(food)}
         style={styles.food}
         testID={`food-search-row-${food.externalId}`}
@@ -56,7 +59,7 @@ export const ResultRow = memo(function ResultRow({ food, highlight, actions }: R
           <View style={styles.facts}>
             <QualityPill quality={qualityOf(food)} testID={`quality-${food.externalId}`} />
             <Text numberOfLines={1} style={styles.detail}>
-              {servingText(food, t)}
+              {serving}
             </Text>
           </View>
           {otherName ? <HighlightedText text={otherName} query={highlight} style={styles.detail} /> : null}
