@@ -4,11 +4,14 @@ import { useReadings } from '@/lib/analysis/readings';
 import { PACK_SIZED_TAG } from '@/lib/barcode/lookup/packFoodMarks';
 import { aFood } from '@/lib/catalog/testing/foods';
 import { foodServingGrams } from '@/lib/diary/amounts/serving';
+import { patchMealInCache } from '@/lib/diary/queries/cache';
 import type { Meal } from '@/lib/diary/records';
 import { getRepository } from '@/lib/diary/store/openRepository';
 import { aMeal, anItem } from '@/lib/diary/testing/meals';
 import { createId } from '@/lib/ids/createId';
+import { queryClient } from '@/shell/queryClient';
 import { launchApp } from '@/shell/testing/app';
+import { PortionSlider } from '@/ui/food/amount/PortionSlider';
 import { passTime } from '@/ui/testing/phone';
 
 async function openMeal({ id = createId(), items = [], ...fields }: Partial<Meal>): Promise<string> {
@@ -65,4 +68,35 @@ test('a part of a larger pack is counted in servings', async () => {
   fireEvent(slider, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
   await passTime(500);
   expect(await getRepository().getMeal(id)).toMatchObject({ items: [{ userGramsOverride: 1.5 * grams }] });
+});
+
+test('the calendar forgets a month that was chosen and cancelled', async () => {
+  await openMeal({ localDate: '2026-03-10', loggedAt: '2026-03-10T12:00:00.000Z' });
+  const press = (name: RegExp) => userEvent.press(screen.getByRole('button', { name }));
+  async function openCalendar() {
+    await userEvent.press(screen.getByTestId('meal-when-open'));
+    await passTime(1000);
+    await press(/^Pick a day/);
+  }
+
+  await openCalendar();
+  await press(/^Previous/);
+  await press(/\b15\b/);
+  await press(/^Cancel/);
+  await passTime(1000);
+  await openCalendar();
+  expect(screen.getByText(/March 2026/i)).toBeOnTheScreen();
+});
+
+test('a drag that a reading cuts short leaves no portion behind', async () => {
+  const id = await openMeal({ status: 'needs_manual' });
+  fireEvent(screen.UNSAFE_getByType(PortionSlider), 'change', 0.5);
+  await passTime(100);
+  expect(screen.getByText('Half')).toBeOnTheScreen();
+
+  for (const status of ['analyzing', 'logged'] as const) {
+    act(() => patchMealInCache(queryClient, id, { status }));
+    await passTime(100);
+  }
+  expect(screen.getByText('All of it')).toBeOnTheScreen();
 });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
 import type { MealEditor } from '@/lib/diary/edit/mealEditor';
@@ -37,6 +37,9 @@ export function PortionBlock({ meal, stored, foodOf, editor }: PortionBlockProps
   const measure = item && itemMeasure(item, food);
   const servings = servingsOf(meal, stored, food);
   const setTyped = servings ? setWholeAmount : setTypedShare;
+
+  // A reading that starts takes the slider away, and a finger that was on it is never reported as lifted.
+  useEffect(() => editor.endPreview, [editor]);
 
   function sliderFor(changeTo: (value: number) => PlateChange) {
     return {

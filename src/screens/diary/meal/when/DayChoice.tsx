@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useT, useUiLocale } from '@/i18n/useT';
 import { formatLocalDateLong } from '@/lib/time/format';
@@ -14,16 +13,18 @@ const NO_DAYS = new Set<LocalDate>();
 
 interface DayChoiceProps {
   day: LocalDate;
+  /** A day of the month that the calendar shows. */
+  monthAnchor: LocalDate;
   open: boolean;
   onToggle: () => void;
+  onShowMonth: (anchor: LocalDate) => void;
   onChoose: (day: LocalDate) => void;
 }
 
 /** A day, written out, that unfolds a calendar. */
-export function DayChoice({ day, open, onToggle, onChoose }: DayChoiceProps) {
+export function DayChoice({ day, monthAnchor, open, onToggle, onShowMonth, onChoose }: DayChoiceProps) {
   const t = useT();
   const written = formatLocalDateLong(day, useUiLocale());
-  const [anchor, setAnchor] = useState(day);
 
   return (
     <>
@@ -35,11 +36,11 @@ export function DayChoice({ day, open, onToggle, onChoose }: DayChoiceProps) {
       {open ? (
         <View style={styles.calendar}>
           <CalendarMonth
-            monthAnchor={anchor}
+            monthAnchor={monthAnchor}
             selected={day}
             marked={NO_DAYS}
             onSelectDate={onChoose}
-            onShiftMonth={(direction) => setAnchor(shiftLocalMonth(anchor, direction))}
+            onShiftMonth={(direction) => onShowMonth(shiftLocalMonth(monthAnchor, direction))}
           />
         </View>
       ) : null}

@@ -31,8 +31,10 @@ export function MealWhenSheet(props: MealWhenSheetProps) {
         </View>
         <DayChoice
           day={form.localDate}
+          monthAnchor={form.monthAnchor}
           open={form.calendarOpen}
           onToggle={() => change({ calendarOpen: !form.calendarOpen })}
+          onShowMonth={(monthAnchor) => change({ monthAnchor })}
           onChoose={(localDate) => change({ localDate, calendarOpen: false })}
         />
         {form.calendarOpen ? null : (

@@ -5,6 +5,7 @@ import { MoveMealError } from '@/lib/diary/actions/errors';
 import { parseClock } from '@/lib/diary/actions/mealTime';
 import type { MealFields } from '@/lib/diary/records';
 import { formatTime } from '@/lib/time/format';
+import type { LocalDate } from '@/lib/time/localDate';
 
 type MealWhen = Pick<MealFields, 'mealSlot' | 'localDate' | 'loggedAt'>;
 
@@ -19,12 +20,13 @@ export interface MealWhenSheetProps {
 interface WhenForm extends Omit<MealWhen, 'loggedAt'> {
   /** As typed. */
   time: string;
+  monthAnchor: LocalDate;
   calendarOpen: boolean;
   error: 'mealWhenBadTime' | 'mealWhenNoPhoto' | 'mealWhenFailed' | null;
 }
 
 function formOf({ mealSlot, localDate, loggedAt }: MealWhen): WhenForm {
-  return { mealSlot, localDate, time: formatTime(loggedAt), calendarOpen: false, error: null };
+  return { mealSlot, localDate, time: formatTime(loggedAt), monthAnchor: localDate, calendarOpen: false, error: null };
 }
 
 export function useWhenForm({ meal, visible, onClose, onMoved }: MealWhenSheetProps) {
