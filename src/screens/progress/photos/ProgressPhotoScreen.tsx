@@ -1,3 +1,4 @@
+import { useNavigation } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
 import { keepProgressPhoto, PROGRESS_PHOTO_QUALITY } from '@/lib/body/photos/keepProgressPhoto';
@@ -19,6 +20,7 @@ import { POSE_NAMES } from './poseNames';
 
 export function ProgressPhotoScreen() {
   const t = useT();
+  const navigation = useNavigation();
   const goBack = useGoBack();
   const asked = useParam('pose');
   const pose = isOneOf(POSES, asked) ? asked : 'front';
@@ -26,7 +28,8 @@ export function ProgressPhotoScreen() {
 
   async function save(source: string) {
     await keepProgressPhoto(source, pose);
-    goBack();
+    // Copying takes a moment, and whoever has left meanwhile must not be sent back once more.
+    if (navigation.isFocused()) goBack();
   }
 
   async function addFromLibrary() {
