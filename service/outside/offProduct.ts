@@ -2,7 +2,7 @@ import { normalizeBarcode } from '@/lib/barcode/barcode';
 import { sodiumMgOf } from '@/lib/barcode/label/salt';
 import type { OffPack } from '@/lib/barcode/lookup/offPack';
 import { readableName } from '@/lib/barcode/lookup/readableName';
-import { atwaterKcal, KILOJOULES_PER_KCAL, MAX_KCAL_PER_100G } from '@/lib/catalog/atwater';
+import { atwaterKcal, KILOJOULES_PER_KCAL, MAX_KCAL_PER_100G, shouldPreferAtwater } from '@/lib/catalog/atwater';
 import { pictureKindFromText } from '@/lib/catalog/kinds/kindOf';
 import type { PictureKind } from '@/lib/catalog/kinds/pictureKind';
 import { hasGreekLetter } from '@/lib/catalog/search/fold';
@@ -35,14 +35,14 @@ function gramsOf(nutriments: Fields, nutrient: string, max = 100): number | null
   return numberOf(nutriments[`${nutrient}_100g`], 0, max);
 }
 
-/** Kilojoules are often typed into the field for kcal, and then the other fields may still be right. */
+/** Kilojoules are often typed into the field for kcal, so a field that the macronutrients bear out comes first. */
 function kcalOf(nutriments: Fields, kcalOfMacros: number): number | null {
   const fromKilojoules = ['energy-kj', 'energy'].map((field) => {
     const kilojoules = gramsOf(nutriments, field, MOST_KCAL * KILOJOULES_PER_KCAL);
     return kilojoules && kilojoules / KILOJOULES_PER_KCAL;
   });
   const stated = [gramsOf(nutriments, 'energy-kcal', MOST_KCAL), ...fromKilojoules];
-  const kcal = stated.find(Boolean);
+  const kcal = stated.find((each) => each && !shouldPreferAtwater(each, kcalOfMacros)) ?? stated.find(Boolean);
   if (kcal) return Math.min(roundTo(kcal, 1), MAX_KCAL_PER_100G);
   return stated.includes(0) && kcalOfMacros <= MOST_KCAL_OF_NOTHING ? 0 : null;
 }

@@ -3,10 +3,13 @@ import { sizeMentions, wholeSizeOf } from '@/lib/catalog/shelf/sizeMentions';
 import { numberOf, textOf } from './foreignValues';
 
 const MOST_PACK_GRAMS = 20_000;
+/** Nobody weighs a pack to the milligram: "1.000 g" is a kilo. */
+const THOUSANDS_MARK = /(?<=(?<![\d.,])[1-9]\d?)[.,](?=\d{3}\s*(?:g|γ|ml))/giu;
 
 /** Shelves write sizes in fewer ways than the database's contributors do. */
 function inShelfSpelling(quantity: string): string {
   return quantity
+    .replace(THOUSANDS_MARK, '')
     .replace(/(\d+(?:[.,]\d+)?)\s*cl(?!\p{L})/giu, (_, figure: string) => `${Number(figure.replace(',', '.')) * 10}ml`)
     .replace(/([\d.,]+\s*\p{L}+)\s*[x×]\s*(\d+)$/iu, '$2x$1')
     .replace('*', 'x');
