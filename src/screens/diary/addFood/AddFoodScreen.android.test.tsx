@@ -1,9 +1,10 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { Food } from '@/lib/catalog/food';
 import { aFood } from '@/lib/catalog/testing/foods';
 import { getRepository } from '@/lib/diary/store/openRepository';
 import { track } from '@/lib/usage/track';
 import { launchApp } from '@/shell/testing/app';
+import { useProductView } from '@/state/productView';
 import { passTime } from '@/ui/testing/phone';
 
 jest.mock('@/lib/usage/track', () => ({ ...jest.requireActual('@/lib/usage/track'), track: jest.fn() }));
@@ -64,4 +65,13 @@ test('a food whose logging failed can be added again', async () => {
     expect(currentPath()).toMatch(path);
   }
   expect(tracked('search_pick')[0]).toEqual({ query: 'feta', food: 'Feta', foodId: 'feta', rank: 1, how: 'add' });
+});
+
+test('a code that a product page hands over for relinking is checked first', async () => {
+  await openSearch();
+  act(() => useProductView.getState().askTeach('5201234567890'));
+  expect(screen.queryByTestId('relink-banner')).toBeNull();
+
+  act(() => useProductView.getState().askTeach('036000291452'));
+  expect(screen.getByText('Which is the right product for barcode 0036000291452?')).toBeOnTheScreen();
 });

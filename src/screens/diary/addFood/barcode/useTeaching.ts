@@ -14,10 +14,10 @@ export interface Lesson {
   step: 'teach' | 'relink' | 'drop';
 }
 
-/** Anyone can write a link to this screen, so its code is checked before it is proposed to everyone. */
-function lessonOf(teach: string, relink: string): Lesson | null {
+/** Anyone can write a link to this screen or a product's, so its code is checked before it is proposed to everyone. */
+function lessonOf(teach: string, relink: boolean): Lesson | null {
   const code = normalizeBarcode(teach);
-  return code ? { code, step: relink === '1' ? 'relink' : 'teach' } : null;
+  return code ? { code, step: relink ? 'relink' : 'teach' } : null;
 }
 
 export type Teaching = ReturnType<typeof useTeaching>;
@@ -26,7 +26,7 @@ export type Teaching = ReturnType<typeof useTeaching>;
 export function useTeaching() {
   const t = useT();
   const teach = useParam('teach');
-  const relink = useParam('relink');
+  const relink = useParam('relink') === '1';
   const focused = useIsFocused();
   const wronglyLinked = useProductView((view) => view.teach);
   const [lesson, setLesson] = useState(() => lessonOf(teach, relink));
@@ -36,7 +36,7 @@ export function useTeaching() {
 
   useEffect(() => {
     const code = focused && wronglyLinked && useProductView.getState().takeTeach();
-    if (code) setLesson({ code, step: 'relink' });
+    if (code) setLesson(lessonOf(code, true));
   }, [focused, wronglyLinked]);
 
   useFocusEffect(useCallback(() => setOffered(useProductView.getState().recentUnknown()), []));
