@@ -1,4 +1,5 @@
 import { expect, mergeTests, type Page } from '@playwright/test';
+import { sampleCatalog } from '../service/shelf/sample/sampleCatalog';
 import { testWithCamera } from './support/camera';
 import { button } from './support/find';
 import { testWithFoodDatabase } from './support/foodDatabase';
@@ -7,6 +8,7 @@ import { testWithModel } from './support/model';
 const withModel = mergeTests(testWithModel, testWithFoodDatabase, testWithCamera);
 
 const PASTELI = { name: 'Παστέλι Κυκλάδων', brand: 'Qwixy', quantity: 40, unit: 'g' };
+const TYPICAL_FETA = sampleCatalog('2026-01-05').products.find(({ n, v }) => v === 'typical' && n.includes('Φέτα'));
 const TABLE = { per: '100', kcal: 510, fat: 30, satFat: 4, carbs: 44, sugars: 36, protein: 14, salt: 0.1 };
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
@@ -30,7 +32,7 @@ async function expectLoggedAndWaiting(page: Page): Promise<void> {
   await button(page, 'Send and add to the diary').click();
   await expect(foodsOn(page)).toContainText([PASTELI.name]);
   await button(page, 'Back').click();
-  await page.getByRole('tab', { name: 'Settings' }).click();
+  await button(page, 'Settings').click();
   await page.getByRole('button', { name: 'What you sent' }).click();
   await expect(page.getByTestId('my-proposal')).toHaveText([/Παστέλι Κυκλάδων.*Label.*Waiting to be checked/s]);
 }
@@ -57,9 +59,9 @@ withModel(
   'a pack that is on the shelf is logged, and its table goes onto the meal',
   async ({ page, newPerson, model }) => {
     await (await newPerson()).open(page, '/pack?code=5200000000030');
-    model.answer({ name: 'Φέτα ΠΟΠ' });
+    model.answer({ name: TYPICAL_FETA?.n });
     await button(page, 'Take a photo').click();
-    await page.getByTestId('pack-choice').first().click();
+    await page.getByRole('button', { name: TYPICAL_FETA?.n }).click();
     await expect(page.getByRole('heading', { name: 'Its values here are typical' })).toBeVisible();
     await button(page, 'Photograph the nutrition table').click();
 
@@ -105,6 +107,7 @@ testWithCamera(
     camera.showBarcode(code);
     const other = await openDevice({ permissions: ['camera'] });
     await (await newPerson({ name: 'Nikos' })).open(other, '/scan');
+    await other.waitForURL('/meal/*');
     await expect(foodsOn(other)).toContainText([PASTELI.name]);
   },
 );
