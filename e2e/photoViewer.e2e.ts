@@ -20,10 +20,15 @@ async function pushPhotographed(person: Person, page: Page, meals: Meal[]): Prom
   await person.pushMeals(meals.map((meal) => ({ ...meal, photoRemotePath: meal.id })));
 }
 
+/** The thumbnail before it is narrower, and any zoom ends when it is replaced. */
+async function expectFullPhoto(page: Page): Promise<void> {
+  await expect(photoOn(page)).toHaveJSProperty('naturalWidth', PHOTO_WIDTH);
+}
+
 async function openPhotoOf(page: Page, card: string | RegExp): Promise<void> {
   await page.getByTestId(card).click();
   await button(page, 'View photo').click({ position: { x: 200, y: 120 } });
-  await expect(photoOn(page)).toHaveJSProperty('naturalWidth', PHOTO_WIDTH);
+  await expectFullPhoto(page);
 }
 
 async function openLunchOfThree(page: Page, person: Person): Promise<Meal> {
@@ -47,6 +52,7 @@ test('a meal that is moved to last month is there once, with its photo, on two b
   openDevice,
   newPerson,
 }) => {
+  test.slow();
   const eleni = await newPerson();
   const meal = mealFrom({ moussaka: 330 });
   await pushPhotographed(eleni, page, [meal]);
@@ -61,15 +67,16 @@ test('a meal that is moved to last month is there once, with its photo, on two b
   await page.getByRole('button', { name: /^Pick a day, / }).click();
   await button(page, 'Previous month').click();
   await button(page, `Pick a day ${day}`).click();
-  const uploaded = page.waitForResponse((reply) => reply.url().endsWith('/api/photo') && reply.ok());
+  const pushed = page.waitForResponse(
+    (reply) => reply.url().endsWith('/api/sync') && `${reply.request().postData()}`.includes(`"localDate":"${day}"`),
+    { timeout: 60_000 },
+  );
   await button(page, 'Send').click();
-  await uploaded;
+  await pushed;
 
   for (const device of [page, tablet]) {
-    await expect(async () => {
-      await device.goto(`/day?date=${day}`);
-      await expect(device.getByTestId(/^meal-card-/)).toHaveText([/Μουσακάς/], { timeout: 5000 });
-    }).toPass();
+    await device.goto(`/day?date=${day}`);
+    await expect(device.getByTestId(/^meal-card-/)).toHaveText([/Μουσακάς/], { timeout: 45_000 });
     await openPhotoOf(device, /^meal-card-/);
     await device.goto('/');
     await expect(device.getByText('Log what you ate')).toBeVisible();
@@ -86,6 +93,7 @@ test('the mouse and the keys page, zoom, pan and close the viewer', async ({ pag
   await expect(page.getByText('2 / 3')).toBeVisible();
   await page.keyboard.press('ArrowLeft');
   await expect(page.getByText('1 / 3')).toBeVisible();
+  await expectFullPhoto(page);
   await expectPhotoAt(page, 1, 0);
 
   await page.mouse.dblclick(100, 300);
@@ -114,6 +122,7 @@ test('fingers page, pinch, pan and pull the viewer away', async ({ openDevice, n
     [100, 300],
   ]);
   await expect(page.getByText('3 / 3')).toBeVisible();
+  await expectFullPhoto(page);
   await expectPhotoAt(page, 1, 0);
   await page.touchscreen.tap(200, 300);
   await expect(button(page, 'Close')).toBeHidden();

@@ -2,10 +2,9 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
 import { useViewedPhoto } from '@/lib/diary/photos/useMealPhoto';
 import type { Meal } from '@/lib/diary/records';
-import { gestures } from '@/platform/input/gestures';
 import { Icon } from '@/ui/icon/Icon';
 import { Muted } from '@/ui/text/Muted';
-import { colors, space } from '@/ui/theme/tokens';
+import { colors, space, touches } from '@/ui/theme/tokens';
 import { mealName } from '../today/meals/mealName';
 import { ZoomableImage, type ZoomHandlers } from './ZoomableImage';
 
@@ -17,24 +16,31 @@ export function PhotoPage({ meal, ...handlers }: PhotoPageProps) {
   const t = useT();
   const { address, loading, onError } = useViewedPhoto(meal);
 
-  if (meal && address) {
-    return <ZoomableImage uri={address} label={mealName(t, meal)} onError={onError} {...handlers} />;
-  }
+  const notice = loading ? (
+    <ActivityIndicator aria-label={t.loading} size="large" color={colors.captureMuted} />
+  ) : (
+    <>
+      <Icon name="image-outline" size={44} color={colors.captureMuted} />
+      <Muted style={styles.message}>{t.photoUnavailable}</Muted>
+    </>
+  );
+
   return (
-    <View style={[styles.blank, gestures.dragSurface]}>
-      {loading ? (
-        <ActivityIndicator aria-label={t.loading} size="large" color={colors.captureMuted} />
-      ) : (
-        <>
-          <Icon name="image-outline" size={44} color={colors.captureMuted} />
-          <Muted style={styles.message}>{t.photoUnavailable}</Muted>
-        </>
-      )}
-    </View>
+    <>
+      <ZoomableImage uri={address} label={meal ? mealName(t, meal) : undefined} onError={onError} {...handlers} />
+      {address ? null : <View style={[styles.blank, touches.none]}>{notice}</View>}
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  blank: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.sm, padding: space.xxxl },
+  blank: {
+    position: 'absolute',
+    inset: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.sm,
+    padding: space.xxxl,
+  },
   message: { color: colors.captureMuted, textAlign: 'center' },
 });

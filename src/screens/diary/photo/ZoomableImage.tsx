@@ -21,14 +21,16 @@ export interface ZoomHandlers {
 }
 
 interface ZoomableImageProps extends ZoomHandlers {
-  uri: string;
-  label: string;
+  /** Without one the frame is empty, but still takes a swipe and a tap. */
+  uri: string | null;
+  label?: string;
   onError: () => void;
 }
 
 export function ZoomableImage({ uri, label, onSwipe, onTap, onZoomChange, onError }: ZoomableImageProps) {
   const node = useRef<View>(null);
   const frame = useRef<Frame>({ width: 1, height: 1 });
+  const zoom = useRef<ZoomGestures>(null);
   const reducedMotion = useReducedMotion();
   const shown = { x: useAnimatedValue(0), y: useAnimatedValue(0), scale: useAnimatedValue(1) };
 
@@ -42,15 +44,19 @@ export function ZoomableImage({ uri, label, onSwipe, onTap, onZoomChange, onErro
     onZoomChange(isZoomed(transform));
   });
 
-  // Each picture starts out fitted, and leaves no zoom behind.
   useEffect(() => {
-    if (!uri) return;
-    const zoom = new ZoomGestures({ frame: () => frame.current, draw, onTap: tap, onSwipe: swipe });
-    const stopWatching = watchPointers(node.current, zoom);
+    const watched = new ZoomGestures({ frame: () => frame.current, draw, onTap: tap, onSwipe: swipe });
+    zoom.current = watched;
+    const stopWatching = watchPointers(node.current, watched);
     return () => {
       stopWatching();
-      zoom.reset();
+      watched.reset();
     };
+  }, []);
+
+  // Each picture starts out fitted.
+  useEffect(() => {
+    if (uri) zoom.current?.reset();
   }, [uri]);
 
   const transform = [{ translateX: shown.x }, { translateY: shown.y }, { scale: shown.scale }];
@@ -64,14 +70,16 @@ export function ZoomableImage({ uri, label, onSwipe, onTap, onZoomChange, onErro
       }}
     >
       <Animated.View style={[styles.picture, touches.none, { transform }]}>
-        <Image
-          source={{ uri }}
-          accessibilityLabel={label}
-          contentFit="contain"
-          transition={CROSS_FADE_MS}
-          onError={onError}
-          style={styles.picture}
-        />
+        {uri ? (
+          <Image
+            source={{ uri }}
+            accessibilityLabel={label}
+            contentFit="contain"
+            transition={CROSS_FADE_MS}
+            onError={onError}
+            style={styles.picture}
+          />
+        ) : null}
       </Animated.View>
     </View>
   );
