@@ -65,3 +65,14 @@ test('a search that an aisle cannot answer is widened to the whole shop', async 
   await settle();
   expect(screen.getByText('Carolina rice')).toBeOnTheScreen();
 });
+
+test('an aisle that was closed in place can be opened again', async () => {
+  await launchApp({ path: '/shop?c=dairy', replies });
+  await settle();
+  fireEvent.press(screen.getByLabelText('All categories'));
+  await settle();
+
+  fireEvent.press(screen.getByTestId('aisle-dairy'));
+  await settle();
+  expect(screen.getByText('Fresh milk')).toBeOnTheScreen();
+});

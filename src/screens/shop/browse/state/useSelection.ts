@@ -43,7 +43,9 @@ export function useSelection(inApp: boolean) {
   const closeAisle = () => change({ aisle: null, shelves: [] });
 
   function openAisle(aisle: SectionId) {
-    if (choices.aisle) change({ aisle, shelves: [], aisleSort: sortOnEntering(aisle, choices.aisleSort) });
+    // A phone's route keeps its aisle after that is closed. Pushing the same one would only find this screen again.
+    const inPlace = choices.aisle !== null || addressed.aisle !== null;
+    if (inPlace) change({ aisle, shelves: [], aisleSort: sortOnEntering(aisle, choices.aisleSort) });
     else router.push({ pathname: inApp ? '/shop' : '/prices', params: paramsOf({ ...choices, aisle }) });
   }
 
