@@ -49,8 +49,6 @@ export const LIGHT = {
 };
 
 export type Palette = Readonly<typeof LIGHT>;
-export type ColorRole = keyof Palette;
-
 /** Only a browser shows this one. */
 export const DARK: Palette = {
   paper: '#15120E',
