@@ -81,7 +81,7 @@ export function LabelCamera({ count, max, busy, hint, onShot, onDone, onClose, o
             spins
           />
           <View style={styles.side}>
-            {count > 0 ? <Button label={t.done} size="sm" disabled={waiting} onPress={onDone} /> : null}
+            {count > 0 ? <Button label={t.done} variant="clay" size="sm" disabled={waiting} onPress={onDone} /> : null}
           </View>
         </View>
       </View>
