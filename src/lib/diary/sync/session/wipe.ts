@@ -1,5 +1,6 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { useReadings } from '@/lib/analysis/readings';
+import { forgetProposals } from '@/lib/barcode/proposals/forgetProposals';
 import { useProposals } from '@/lib/barcode/proposals/useProposals';
 import { useHealth } from '@/lib/body/health/useHealth';
 import { useBasket } from '@/lib/prices/basket/useBasket';
@@ -25,10 +26,10 @@ export async function emptyDiary(): Promise<void> {
 
 export async function forgetPerson(): Promise<void> {
   await personalStoresLoaded();
+  await forgetProposals();
   useSettings.getState().forgetPerson();
   useBasket.getState().clear();
   useHealth.getState().clear();
-  useProposals.getState().clear();
   useReadings.setState(useReadings.getInitialState());
   for (const store of PERSONAL_STORES) store.discardUnread();
 }
