@@ -2,7 +2,7 @@ import { type NativeStackNavigationOptions, Stack, useSitemap } from 'expo-route
 import type { StringTable } from '@/i18n/strings';
 import { useT } from '@/i18n/useT';
 import { useWideLayout } from '@/ui/page/useWideLayout';
-import { colors, serif } from '@/ui/theme/tokens';
+import { colors, serif, space } from '@/ui/theme/tokens';
 import { HeaderBack } from './HeaderBack';
 import { onePerAisle } from './onePerAisle';
 import { onePerErrand } from './onePerErrand';
@@ -10,9 +10,12 @@ import { STACK_ROUTES, type StackRoute } from './tables/stackRoutes';
 
 const PAPER = { backgroundColor: colors.paper };
 
+// A Greek capital's accent stands to its left, where the title's box would clip it.
+const TITLE = { ...serif(20), paddingHorizontal: space.xxs };
+
 const SHARED_OPTIONS: NativeStackNavigationOptions = {
   headerTintColor: colors.oliveDark,
-  headerTitleStyle: serif(20),
+  headerTitleStyle: TITLE,
   headerShadowVisible: false,
   headerStyle: PAPER,
   contentStyle: PAPER,
