@@ -30,7 +30,7 @@ export interface Household {
   dogs: number;
 }
 
-const COUNT_RANGES = {
+export const COUNT_RANGES = {
   adults: { min: 1, max: 6 },
   children: { min: 0, max: 6 },
   babies: { min: 0, max: 3 },
@@ -38,8 +38,8 @@ const COUNT_RANGES = {
   dogs: { min: 0, max: 4 },
 };
 
-type Count = keyof typeof COUNT_RANGES;
-type Option = Exclude<keyof Household, Count | 'diet' | 'days'>;
+export type Count = keyof typeof COUNT_RANGES;
+export type Option = Exclude<keyof Household, Count | 'diet' | 'days'>;
 
 /** Stands in until the user chooses a household, and gives every field its default. */
 export const FAMILY_OF_FOUR: Household = {

@@ -26,3 +26,10 @@ export function isBetween(value: number, min: number, max: number): boolean {
 export function positiveOrZero(value: number | null | undefined): number {
   return isFiniteNumber(value) && value > 0 ? value : 0;
 }
+
+/** Of an even count, the mean of the two in the middle; 0 of none. */
+export function median(values: readonly number[]): number {
+  const sorted = [...values].sort((a, b) => a - b);
+  const middle = (sorted.length - 1) / 2;
+  return ((sorted[Math.floor(middle)] ?? 0) + (sorted[Math.ceil(middle)] ?? 0)) / 2;
+}
