@@ -7,7 +7,11 @@ import { isRecord } from '@/lib/values/json';
 import { validItems } from '@/lib/values/parse';
 import type { PricePoint } from './pricePoint';
 
-const pointSchema = v.object({ retailer: v.string(), observed: v.custom<string>(isLocalDate), price: v.number() });
+export const pointSchema = v.object({
+  retailer: v.string(),
+  observed: v.custom<string>(isLocalDate),
+  price: v.number(),
+});
 
 /** A refusal is an empty history. Rejects when the service can't be reached, so that the query tries again. */
 export async function fetchPriceHistory(rowId: string): Promise<PricePoint[]> {

@@ -1,0 +1,8 @@
+/** Prices are added up and compared in whole cents: sums of euros drift. */
+export function toCents(euros: number): number {
+  return Math.round(euros * 100);
+}
+
+export function toEuros(cents: number): number {
+  return cents / 100;
+}
