@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import type { ShelfOffer, ShelfRow } from '@/lib/catalog/shelf/records';
+import { breakdownOf } from './breakdown';
 import { fitsNeed, needChoicesAt } from './candidates';
 import { FAMILY_OF_FOUR, type Household } from './household';
 import { householdNeeds } from './needs';
@@ -71,4 +72,15 @@ test.each<[Partial<ShelfRow>, Partial<Household>, boolean]>([
   [{ pl: 1 }, { brands: true }, false],
 ])('whether milk with %o fits a family with %o: %s', (row, changes, fits) => {
   expect(fitsNeed(needOf('milk', changes), { ...milk(1), ...row })).toBe(fits);
+});
+
+test.each([
+  [0.5, [9.3, 4.6], 13.9],
+  [0.7, [9.3, null], 9.3],
+])("a chain's breakdown counts its gaps only while it is ranked: at a limit of %d", (minCoverage, costs, subtotal) => {
+  const sim = simulateBasket(NEEDS, AISLES, { minCoverage });
+  const withGap = [...sim.ranked, ...sim.partial].filter(({ retailer }) => retailer === 'b');
+  expect(withGap.flatMap((chain) => breakdownOf(chain, NEEDS, sim))).toMatchObject([
+    { section: 'dairy', lines: costs.map((cost) => ({ cost })), subtotal },
+  ]);
 });

@@ -7,7 +7,8 @@ import { Icon } from '@/ui/icon/Icon';
 import { colors, radius } from '@/ui/theme/tokens';
 import type { ProductProps } from './shownProduct';
 
-interface RowPhotoProps extends ProductProps {
+interface RowPhotoProps {
+  product: Pick<ProductProps['product'], 'row' | 'food'>;
   size: number;
   /** Stretches over the whole width. */
   band?: boolean;

@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useT, useUiLocale } from '@/i18n/useT';
+import type { PriceMode } from '@/lib/household/candidates';
+import { useHousehold } from '@/lib/household/useHousehold';
+import { useHouseholdSimulation } from '@/lib/household/useHouseholdSimulation';
+import { useChosenChains } from '@/lib/prices/basket/useChosenChains';
+import { priceDay } from '@/lib/prices/format';
+import { useShelf } from '@/lib/prices/shelf/useShelf';
+import { Banner } from '@/ui/notices/Banner';
+import { columnStyle } from '@/ui/page/columns';
+import { PageScroll } from '@/ui/page/PageScroll';
+import { Screen } from '@/ui/page/Screen';
+import { useWideLayout } from '@/ui/page/useWideLayout';
+import { Muted } from '@/ui/text/Muted';
+import { space } from '@/ui/theme/tokens';
+import { ShelfUnavailable } from '../browse/results/ShelfStates';
+import { ChainsButton } from '../filters/ChainsButton';
+import { SHOP_PADDING } from '../kit/measures';
+import { ShopHeader } from '../kit/ShopHeader';
+import { HouseholdIntro } from './HouseholdIntro';
+import { HouseholdPicker } from './picker/HouseholdPicker';
+import { Results } from './results/Results';
+import { ResultsSkeleton } from './results/ResultsSkeleton';
+
+const WIDE_INSET = 22;
+
+interface HouseholdScreenProps {
+  /** In the shop's tab, and not on the visitors' route. */
+  inApp?: boolean;
+}
+
+export function HouseholdScreen({ inApp = false }: HouseholdScreenProps) {
+  const t = useT();
+  const locale = useUiLocale();
+  const insets = useSafeAreaInsets();
+  const wide = useWideLayout();
+  const { data: shelf, isPending, refetch } = useShelf();
+  const [prices, setPrices] = useState<PriceMode>('now');
+  const { household } = useHousehold();
+  const { needs, sim } = useHouseholdSimulation(shelf, household, useChosenChains(), prices);
+
+  return (
+    <Screen>
+      <View style={[styles.fill, wide ? styles.wideColumn : columnStyle, { paddingTop: insets.top }]}>
+        <ShopHeader
+          title={t.householdTitle}
+          fallback={inApp ? '/shop' : undefined}
+          info={t.householdIntro}
+          actions={<ChainsButton compact={!wide} />}
+          compact={!wide}
+        />
+        <PageScroll
+          inset={wide ? WIDE_INSET : 0}
+          contentContainerStyle={[styles.content, { paddingBottom: insets.bottom + space.xl }]}
+        >
+          <View style={wide ? styles.columns : styles.stack}>
+            <View style={[styles.stack, wide && styles.side]}>
+              <HouseholdIntro items={needs.length} />
+              <HouseholdPicker side={wide} />
+            </View>
+            <View style={[styles.stack, wide && styles.fill]}>
+              {shelf && sim ? (
+                <Results shelf={shelf} needs={needs} sim={sim} prices={prices} onPrices={setPrices} />
+              ) : null}
+              {isPending ? <ResultsSkeleton /> : null}
+              {shelf || isPending ? null : <ShelfUnavailable onRetry={() => void refetch()} />}
+            </View>
+          </View>
+          {shelf ? (
+            <>
+              <Banner>{`${t.householdLeftOut}\n\n${t.householdProrated}`}</Banner>
+              <Muted style={styles.source}>{t.householdSource(priceDay(shelf.catalog.version, locale))}</Muted>
+            </>
+          ) : null}
+        </PageScroll>
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  wideColumn: { paddingHorizontal: WIDE_INSET },
+  content: { gap: space.md, paddingTop: space.xxs, paddingHorizontal: SHOP_PADDING },
+  stack: { gap: space.md },
+  columns: { flexDirection: 'row', alignItems: 'flex-start', gap: space.lg },
+  side: { width: 340 },
+  source: { textAlign: 'center' },
+});
