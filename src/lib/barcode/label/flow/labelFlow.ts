@@ -16,8 +16,6 @@ import { canSend } from './formView';
 import { type LabelEvent, type LabelPhoto, MOST_PHOTOS, openingState, type PayloadOf, stateAfter } from './machine';
 import { type Exit, logAsSent, type Outcome, type Surroundings, saveLabel, saveShelf } from './sending';
 
-export type LabelFlow = ReturnType<typeof createLabelFlow>;
-
 async function foodOf(errand: LabelErrand): Promise<Food | null> {
   const foods = await getRepository()
     .listFoods()

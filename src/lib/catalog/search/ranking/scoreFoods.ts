@@ -6,7 +6,7 @@ import { type ScoredFood, scoreFood } from './score';
 
 /**
  * The foods that answer the query, in their given order.
- * When `strict`, foods that hold only some of its words are left out as long as any food holds them all.
+ * When `strict`, foods that hold only some of its words are left out provided that some food holds them all.
  */
 export function scoreFoods(foods: readonly Food[], text: string, strict = false): ScoredFood[] {
   const query = prepareQuery(text);
