@@ -74,7 +74,6 @@ export function BasketHistory({ baskets, shelf: { catalog }, names, money, note 
         title={null}
         days={days}
         formatTick={(total) => totalTick(total, locale)}
-        framed={false}
       />
       {shownNote ? <Muted>{shownNote}</Muted> : null}
     </Card>

@@ -1,10 +1,11 @@
 import { router } from 'expo-router';
-import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useBasket } from '@/lib/prices/basket/useBasket';
 import { anyFilter } from '@/lib/prices/browse/filters';
 import { useShelf } from '@/lib/prices/shelf/useShelf';
+import { hrefOf } from '@/shell/navigation/path';
 import { useAccount } from '@/state/account';
 import { columnStyle } from '@/ui/page/columns';
 import { PageScroll } from '@/ui/page/PageScroll';
@@ -12,7 +13,11 @@ import { Screen } from '@/ui/page/Screen';
 import { EdgeFade } from '@/ui/scroll/EdgeFade';
 import type { TextInputHandle } from '@/ui/text/TextInput';
 import { space } from '@/ui/theme/tokens';
-import { SHOP_PADDING } from '../kit/measures';
+import { BasketPanel } from '../basket/panel/BasketPanel';
+import { BottomBar } from '../basket/panel/BottomBar';
+import { BasketsDialog } from '../basket/saved/BasketsDialog';
+import { PANEL, SHOP_PADDING, WIDE_INSET } from '../kit/measures';
+import { shopRoutes } from '../kit/shopRoutes';
 import { Collapsing } from './head/Collapsing';
 import { ListBar, SourceLine } from './head/ListBar';
 import { PricesHeader } from './head/PricesHeader';
@@ -27,8 +32,6 @@ import { useResultsScroll } from './state/useResultsScroll';
 import { useRowActions } from './state/useRowActions';
 import { useSelection } from './state/useSelection';
 
-const WIDE_INSET = 22;
-
 interface PricesScreenProps {
   /** In the shop's tab, and not on the visitors' route. */
   inApp?: boolean;
@@ -42,9 +45,10 @@ export function PricesScreen({ inApp = false, landing = false }: PricesScreenPro
   const { data: shelf, isPending, refetch } = useShelf();
   const selection = useSelection(inApp);
   const found = useResults(shelf, selection);
-  const { wide, narrow, layout, measure } = useResultsLayout();
+  const { wide, narrow, layout, panelFits, measure, measurePage } = useResultsLayout();
   const { scroller, onScroll, headerHidden, scrolled } = useResultsScroll(found);
   const { expanded, actions } = useRowActions(shelf);
+  const [listing, setListing] = useState(false);
   useListKeys(field, found, actions);
 
   const greets = useBasket(({ lines }) => landing && lines.length === 0);
@@ -54,10 +58,16 @@ export function PricesScreen({ inApp = false, landing = false }: PricesScreenPro
   const failed = !shelf && !isPending;
   const ready = shelf && (found.index || typing);
   const collapsed = headerHidden && !wide;
+  const panel = panelFits && !intro;
+  const routes = shopRoutes(inApp);
+  const basketProps = { shelf, inApp, onSavedBaskets: () => setListing(true) };
 
   return (
     <Screen>
-      <View style={[styles.fill, wide ? styles.wideColumn : columnStyle, { paddingTop: insets.top }]}>
+      <View
+        style={[styles.fill, wide ? styles.wideColumn : columnStyle, { paddingTop: insets.top }]}
+        onLayout={measurePage}
+      >
         {intro ? (
           <ShopLandingIntro compact={!wide} onHome={() => router.push(home)} />
         ) : (
@@ -78,30 +88,49 @@ export function PricesScreen({ inApp = false, landing = false }: PricesScreenPro
             <ListBar shelf={shelf} selection={selection} found={found} narrow={narrow} />
           </Collapsing>
         )}
-        <View style={styles.fill} onLayout={measure}>
-          <PageScroll
-            ref={scroller}
-            inset={wide ? WIDE_INSET : 0}
-            onScroll={onScroll}
-            scrollEventThrottle={32}
-            keyboardShouldPersistTaps="handled"
-            contentContainerStyle={[styles.content, { paddingBottom: space.xl + (inApp ? 0 : insets.bottom) }]}
-          >
-            {failed ? <ShelfUnavailable onRetry={() => void refetch()} /> : null}
-            {failed || ready ? null : <ShelfLoading layout={typing || selection.aisle ? layout : null} />}
-            {ready ? (
-              <ShelfContent selection={selection} intro={intro} list={{ shelf, found, layout, expanded, actions }} />
-            ) : null}
-          </PageScroll>
-          <EdgeFade edge="top" size={28} shown={scrolled} />
+        <View style={styles.columns}>
+          <View style={styles.fill} onLayout={measure}>
+            <PageScroll
+              ref={scroller}
+              inset={wide ? WIDE_INSET : 0}
+              beside={panel ? PANEL.width + PANEL.gap : 0}
+              onScroll={onScroll}
+              scrollEventThrottle={32}
+              keyboardShouldPersistTaps="handled"
+              contentContainerStyle={[styles.content, { paddingBottom: space.xl + (inApp ? 0 : insets.bottom) }]}
+            >
+              {failed ? <ShelfUnavailable onRetry={() => void refetch()} /> : null}
+              {failed || ready ? null : <ShelfLoading layout={typing || selection.aisle ? layout : null} />}
+              {ready ? (
+                <ShelfContent selection={selection} intro={intro} list={{ shelf, found, layout, expanded, actions }} />
+              ) : null}
+            </PageScroll>
+            <EdgeFade edge="top" size={28} shown={scrolled} />
+          </View>
+          {panel ? (
+            <ScrollView style={styles.panel} contentContainerStyle={styles.panelContent}>
+              <BasketPanel {...basketProps} loading={isPending} />
+            </ScrollView>
+          ) : null}
         </View>
+        {panel || intro ? null : <BottomBar {...basketProps} />}
       </View>
+      <BasketsDialog
+        visible={listing}
+        onClose={() => setListing(false)}
+        shelf={shelf}
+        onOpened={panel ? undefined : () => router.push(hrefOf(routes.basket))}
+        onTypical={() => router.push(hrefOf(routes.household))}
+      />
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  columns: { flex: 1, flexDirection: 'row', gap: PANEL.gap },
+  panel: { flexGrow: 0, flexShrink: 0, width: PANEL.width },
+  panelContent: { paddingTop: space.xxs, paddingBottom: space.md },
   wideColumn: { paddingHorizontal: WIDE_INSET },
   content: { gap: space.sm, paddingTop: space.xxs, paddingHorizontal: SHOP_PADDING },
 });

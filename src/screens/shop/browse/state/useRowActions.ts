@@ -1,7 +1,6 @@
-import { router } from 'expo-router';
 import { useMemo, useState } from 'react';
 import type { Shelf } from '@/lib/prices/shelf/shelf';
-import { useProductView } from '@/state/productView';
+import { openProduct } from '../../kit/openProduct';
 import type { RowActions } from '../../rows/ProductRow';
 
 /** The actions keep their identity, so that a row is drawn again only when it changes itself. */
@@ -9,11 +8,7 @@ export function useRowActions(shelf: Shelf | undefined) {
   const [expanded, setExpanded] = useState<string | null>(null);
   const actions = useMemo<RowActions>(
     () => ({
-      open({ id }) {
-        const food = shelf?.foodOfRow.get(id);
-        if (food) useProductView.getState().show(food);
-        router.push({ pathname: '/price/[id]', params: { id } });
-      },
+      open: ({ id }) => openProduct(shelf, id),
       toggle: (id) => setExpanded((last) => (last === id ? null : id)),
     }),
     [shelf],

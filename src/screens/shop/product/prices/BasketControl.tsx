@@ -1,8 +1,14 @@
+import { router, usePathname } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
 import { useBasket } from '@/lib/prices/basket/useBasket';
+import { hrefOf } from '@/shell/navigation/path';
+import { useAccount } from '@/state/account';
 import { Button } from '@/ui/controls/Button';
+import { TextButton } from '@/ui/controls/TextButton';
+import { space } from '@/ui/theme/tokens';
 import { QtyStepper } from '../../kit/QtyStepper';
+import { shopRoutes } from '../../kit/shopRoutes';
 import { useBasketQty } from '../../kit/useBasketQty';
 
 interface BasketControlProps {
@@ -17,8 +23,9 @@ export function BasketControl({ id, filled }: BasketControlProps) {
   const inBasket = useBasketQty(id) > 0;
 
   return inBasket ? (
-    <View style={styles.row}>
+    <View style={[styles.row, !filled && styles.spread]}>
       <QtyStepper id={id} compact />
+      <CompareLink />
     </View>
   ) : (
     <Button
@@ -32,7 +39,23 @@ export function BasketControl({ id, filled }: BasketControlProps) {
   );
 }
 
+function CompareLink() {
+  const t = useT();
+  const overShop = usePathname().startsWith('/price/');
+  const basket = hrefOf(shopRoutes(useAccount(({ user }) => user !== null)).basket);
+
+  return (
+    <TextButton
+      role="link"
+      label={`${t.shopCompare} ›`}
+      aria-label={t.shopCompare}
+      onPress={() => (overShop ? router.dismissTo(basket) : router.push(basket))}
+    />
+  );
+}
+
 const styles = StyleSheet.create({
-  row: { minHeight: 40, flexDirection: 'row', alignItems: 'center' },
+  row: { minHeight: 40, flexDirection: 'row', alignItems: 'center', gap: space.md },
+  spread: { justifyContent: 'space-between' },
   compact: { alignSelf: 'flex-start' },
 });

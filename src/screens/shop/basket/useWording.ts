@@ -1,0 +1,42 @@
+import { useT, useUiLocale } from '@/i18n/useT';
+import { timesQty } from '@/lib/prices/basket/basketListText';
+import type { TwoShops } from '@/lib/prices/compare/basketAnswers';
+import { euros, packLabel } from '@/lib/prices/format';
+import { rowName } from '@/lib/prices/shelf/names';
+import type { Shelf } from '@/lib/prices/shelf/shelf';
+
+const NO_PRICE = '—';
+
+export function dotted(...parts: (string | null | undefined)[]): string {
+  return parts.filter(Boolean).join(' · ');
+}
+
+/** How the basket's views write money, chains and products. What the shelf doesn't know goes by its id. */
+export function useWording(shelf: Shelf | undefined) {
+  const t = useT();
+  const locale = useUiLocale();
+  const money = (amount: number) => euros(locale).format(amount);
+  const chainName = (id: string) => shelf?.catalog.retailers?.[id] ?? id;
+
+  return {
+    t,
+    money,
+    chainName,
+    linePrice: (qty: number, price: number | null | undefined) =>
+      typeof price === 'number' ? timesQty(qty, money(price)) : NO_PRICE,
+    productName(id: string) {
+      const row = shelf?.rows.get(id);
+      return row ? rowName(row, locale) : id;
+    },
+    pack(id: string) {
+      const row = shelf?.rows.get(id);
+      return packLabel(row?.q, row?.u, t.shopPieces);
+    },
+    pairName: ({ retailers }: TwoShops) => retailers.map(chainName).join(' + '),
+    pairDetail({ retailers, picks, saving }: TwoShops) {
+      const count = (chainId: string) => [...picks.values()].filter((picked) => picked === chainId).length;
+      const shares = retailers.map((chainId) => t.answerTwoFrom(count(chainId), chainName(chainId)));
+      return dotted(...shares, saving === null ? null : t.answerTwoSaving(money(saving)));
+    },
+  };
+}
