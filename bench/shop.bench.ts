@@ -1,9 +1,11 @@
 import { warmSearch } from '@/lib/catalog/search/warmSearch';
+import { basketChains } from '@/lib/prices/compare/basketChains';
 import { type ShelfSearchOptions, searchShelf } from '@/lib/prices/search/searchShelf';
 import { shelfOf } from '@/lib/prices/shelf/shelf';
 import { largeSampleCatalog } from '../service/shelf/sample/sampleCatalog';
 import { againstMiniSearch } from './search/miniSearch';
 import { generateQueries, TYPISTS } from './search/queries';
+import { medians } from './support/measure';
 import { seededRandom } from './support/random';
 import { report, reportAtMost } from './support/report';
 
@@ -34,3 +36,25 @@ reportAtMost('Shelf search against MiniSearch', own / reference, 5, 'times');
 
 const narrowed = await measure({ chains: new Set(['sklavenitis', 'masoutis']), order: 'price' });
 report('By unit price at two chains, warm p95', narrowed.own, 'ms');
+
+const BASKET_LINES = 150;
+const spacing = Math.floor(shelf.catalog.products.length / BASKET_LINES);
+const lines = shelf.catalog.products
+  .filter((_, index) => index % spacing === 0)
+  .slice(0, BASKET_LINES)
+  .map(({ id }) => ({ id, qty: 2 }));
+const catalogJson = JSON.stringify(shelf.catalog);
+const basketTime = await medians(
+  { parse: () => JSON.parse(catalogJson), compare: () => basketChains(lines, shelf, null) },
+  15,
+);
+const compared = basketChains(lines, shelf, null).ranked;
+report('Chains compared', compared.length);
+report('Substitutes found', compared.flatMap(({ substitutes }) => substitutes).length);
+report('Comparing 150 lines, warm', basketTime('compare'), 'ms');
+reportAtMost(
+  'Comparing 150 lines against parsing the catalog',
+  basketTime('compare') / basketTime('parse'),
+  2,
+  'times',
+);
