@@ -21,6 +21,7 @@ import { SHOP_PADDING } from '../kit/measures';
 import { ShopHeader } from '../kit/ShopHeader';
 import { HouseholdIntro } from './HouseholdIntro';
 import { HouseholdPicker } from './picker/HouseholdPicker';
+import { AfterResults } from './results/AfterResults';
 import { Results } from './results/Results';
 import { ResultsSkeleton } from './results/ResultsSkeleton';
 
@@ -64,6 +65,7 @@ export function HouseholdScreen({ inApp = false }: HouseholdScreenProps) {
               {shelf && sim ? (
                 <Results shelf={shelf} needs={needs} sim={sim} prices={prices} onPrices={setPrices} />
               ) : null}
+              {shelf && sim ? <AfterResults shelf={shelf} ranked={sim.ranked} prices={prices} inApp={inApp} /> : null}
               {isPending ? <ResultsSkeleton /> : null}
               {shelf || isPending ? null : <ShelfUnavailable onRetry={() => void refetch()} />}
             </View>

@@ -14,7 +14,7 @@ import { Kicker } from '@/ui/text/Kicker';
 import { Muted } from '@/ui/text/Muted';
 import { Text } from '@/ui/text/Text';
 import { colors, radius, sans, space } from '@/ui/theme/tokens';
-import { useRowActions } from '../../browse/state/useRowActions';
+import { openProduct } from '../../kit/openProduct';
 import { PickLine } from '../PickLine';
 import { PickPhoto } from '../PickPhoto';
 import { useWording } from '../useWording';
@@ -42,12 +42,11 @@ interface HouseholdWhyProps extends Simulated {
 export function HouseholdWhy({ target, visible, onClose, ...simulated }: HouseholdWhyProps) {
   const t = useT();
   const locale = useUiLocale();
-  const { actions } = useRowActions(simulated.shelf);
   if (!target) return null;
 
   function open(row: ShelfRow) {
     onClose();
-    actions.open(row);
+    openProduct(simulated.shelf, row.id);
   }
 
   return (
