@@ -14,6 +14,7 @@ import { PickPhoto } from '../PickPhoto';
 import { useWording } from '../useWording';
 
 const PHOTO = 40;
+const NO_BREAK_SPACE = '\u00A0';
 
 interface BreakdownProps {
   chain: SimulatedChain;
@@ -44,7 +45,7 @@ function NeedLine({ need, pick, cost }: BreakdownLine) {
   const title = (
     <>
       {needName(need, locale)}
-      <Text style={styles.amount}>{`  ${amount(need.amount, need.unit)}`}</Text>
+      <Text style={styles.amount}>{`  ${amount(need.amount, need.unit).replace(' ', NO_BREAK_SPACE)}`}</Text>
     </>
   );
 
