@@ -1,4 +1,7 @@
 import { warmSearch } from '@/lib/catalog/search/warmSearch';
+import { FAMILY_OF_FOUR } from '@/lib/household/household';
+import { householdNeeds } from '@/lib/household/needs';
+import { simulateBasket } from '@/lib/household/simulateBasket';
 import { basketChains } from '@/lib/prices/compare/basketChains';
 import { type ShelfSearchOptions, searchShelf } from '@/lib/prices/search/searchShelf';
 import { shelfOf } from '@/lib/prices/shelf/shelf';
@@ -44,8 +47,13 @@ const lines = shelf.catalog.products
   .slice(0, BASKET_LINES)
   .map(({ id }) => ({ id, qty: 2 }));
 const catalogJson = JSON.stringify(shelf.catalog);
+const sixForAMonth = { ...FAMILY_OF_FOUR, children: 3, babies: 1, formula: true, days: 30 } as const;
 const basketTime = await medians(
-  { parse: () => JSON.parse(catalogJson), compare: () => basketChains(lines, shelf, null) },
+  {
+    parse: () => JSON.parse(catalogJson),
+    compare: () => basketChains(lines, shelf, null),
+    simulate: () => simulateBasket(householdNeeds(sixForAMonth), shelf.aisles),
+  },
   15,
 );
 const compared = basketChains(lines, shelf, null).ranked;
@@ -58,3 +66,5 @@ reportAtMost(
   2,
   'times',
 );
+report("A month's simulation for six people, warm", basketTime('simulate'), 'ms');
+reportAtMost('The simulation against parsing the catalog', basketTime('simulate') / basketTime('parse'), 2, 'times');

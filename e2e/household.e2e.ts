@@ -36,10 +36,18 @@ test("a family's typical basket is ranked, explained, made gluten-free and taken
 
   await button(page, 'Make it your own basket').click();
   await expect(page).toHaveURL('/shop/basket');
-  await expect(page.getByText(/gluten.free/i).filter({ visible: true }).first()).toBeVisible();
+  await expect(
+    page
+      .getByText(/gluten.free/i)
+      .filter({ visible: true })
+      .first(),
+  ).toBeVisible();
 });
 
-test('the side panel asks for a household and leads to it, where a preset keeps the options', async ({ page, newPerson }) => {
+test('the side panel asks for a household and leads to it, where a preset keeps the options', async ({
+  page,
+  newPerson,
+}) => {
   await page.setViewportSize({ width: 1280, height: 800 });
   await (await newPerson()).open(page, '/shop');
   await button(page, 'Couple').click();

@@ -45,9 +45,22 @@ export function AfterResults({ shelf, ranked, prices, inApp }: AfterResultsProps
 
   return (
     <>
-      {baskets ? <BasketHistory baskets={baskets} shelf={shelf} names={names} money={euros(locale)} note={t.householdHistoryNote} /> : null}
+      {baskets ? (
+        <BasketHistory
+          baskets={baskets}
+          shelf={shelf}
+          names={names}
+          money={euros(locale)}
+          note={t.householdHistoryNote}
+        />
+      ) : null}
       <View style={styles.makeMine}>
-        <Button label={t.householdMakeMine} variant="secondary" icon="basket-outline" onPress={() => makeMine(cheapest)} />
+        <Button
+          label={t.householdMakeMine}
+          variant="secondary"
+          icon="basket-outline"
+          onPress={() => makeMine(cheapest)}
+        />
         {refused ? <Banner tone="danger">{t.basketsFull(MAX_BASKETS)}</Banner> : null}
         <Muted>{t.householdMakeMineHint(chainName(cheapest.retailer))}</Muted>
       </View>
