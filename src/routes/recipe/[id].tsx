@@ -1,5 +1,7 @@
 import { Redirect } from 'expo-router';
+import { FEATURES } from '@/lib/config/features';
+import { RecipeScreen } from '@/screens/ideas/recipe/RecipeScreen';
 
 export default function RecipeRoute() {
-  return <Redirect href="/" />;
+  return FEATURES.ideas ? <RecipeScreen /> : <Redirect href="/" />;
 }

@@ -1,5 +1,6 @@
 import type { NativeStackNavigationOptions } from 'expo-router';
 import type { TextKey } from '@/i18n/strings';
+import { FEATURES } from '@/lib/config/features';
 import type { Path } from '../path';
 
 export interface StackRoute {
@@ -52,7 +53,7 @@ export const STACK_ROUTES: Readonly<Record<string, StackRoute>> = {
   'day-score': {},
   day: { parent: '/log' },
   'recipe/[id]': { back: 'tabIdeas', parent: '/ideas' },
-  idea: { title: 'ideaTitle', back: 'back' },
+  idea: { title: 'ideaTitle', back: 'back', parent: FEATURES.ideas ? '/ideas' : '/progress' },
   'progress-photo': { title: 'progressPhoto', ...FROM_PROGRESS, options: MODAL },
   'progress-compare': { title: 'compare', ...FROM_PROGRESS },
   suggest: {},

@@ -1,0 +1,12 @@
+import { useMemo } from 'react';
+import { usePlan } from '@/lib/body/plan/usePlan';
+import { remainingMacros } from '@/lib/body/targets/dailyTargets';
+import { dayMacros, type Macros } from '@/lib/catalog/macros';
+import { useMeals } from '@/lib/diary/queries/hooks';
+
+/** What is left of today's targets; null without targets, and until the day has been read. */
+export function useRemainingToday(): Macros | null {
+  const { today, targets } = usePlan();
+  const { data: meals } = useMeals(today);
+  return useMemo(() => (targets && meals ? remainingMacros(dayMacros(meals), targets) : null), [targets, meals]);
+}
