@@ -127,7 +127,7 @@ test.describe('on a phone, with a small shelf', () => {
     await expect(page.getByRole('dialog')).toBeHidden();
     await page.getByRole('button', { name: 'Pantry' }).click();
     await page.getByRole('button', { name: 'New basket' }).click();
-    await expect(page).toHaveURL('/shop');
+    await expect(page).toHaveURL(({ pathname }) => pathname === '/shop');
 
     await add(page, 'Goat milk');
     await page.getByRole('button', { name: 'Beta €1.80' }).click();
@@ -135,12 +135,11 @@ test.describe('on a phone, with a small shelf', () => {
     await savedRow(page, 'Pantry').click();
     await expect(answer(page, 'With the same products')).toContainText('Beta€1.00');
 
+    await expect.poll(async () => JSON.stringify((await eleni.get('/api/sync')).body)).toContain('Basket of');
     const other = await openDevice();
-    await expect(async () => {
-      await eleni.open(other, '/shop/basket');
-      await button(other, 'Your saved baskets').click({ timeout: 3000 });
-      await expect(other.getByRole('radio')).toHaveText([/Pantry/, /Basket of \d/], { timeout: 1000 });
-    }).toPass();
+    await eleni.open(other, '/shop/basket');
+    await button(other, 'Your saved baskets').click();
+    await expect(other.getByRole('radio')).toHaveText([/Pantry/, /Basket of \d/]);
 
     await page.goto('/account');
     await button(page, 'Sign out').click();

@@ -129,7 +129,8 @@ export function PricesScreen({ inApp = false, landing = false }: PricesScreenPro
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   columns: { flex: 1, flexDirection: 'row', gap: PANEL.gap },
-  panel: { flexGrow: 0, flexShrink: 0, width: PANEL.width },
+  // Moved in, to end where the search row ends.
+  panel: { flexGrow: 0, flexShrink: 0, width: PANEL.width, right: SHOP_PADDING },
   panelContent: { paddingTop: space.xxs, paddingBottom: space.md },
   wideColumn: { paddingHorizontal: WIDE_INSET },
   content: { gap: space.sm, paddingTop: space.xxs, paddingHorizontal: SHOP_PADDING },
