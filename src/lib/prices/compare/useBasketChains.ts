@@ -1,14 +1,9 @@
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { useBasket } from '../basket/useBasket';
 import { useChosenChains } from '../basket/useChosenChains';
 import type { Shelf } from '../shelf/shelf';
+import { useLastShown } from '../useLastShown';
 import { type BasketChains, basketChains } from './basketChains';
-
-function useLastShown<Value>(value: Value, shown: boolean): Value {
-  const [last, setLast] = useState(value);
-  if (shown && last !== value) setLast(value);
-  return shown ? value : last;
-}
 
 /** The open basket, compared; null without a shelf. A screen that is not shown keeps its last comparison. */
 export function useBasketChains(loaded: Shelf | undefined, shown: boolean): BasketChains | null {

@@ -3,9 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useT, useUiLocale } from '@/i18n/useT';
 import type { PriceMode } from '@/lib/household/candidates';
-import { useHousehold } from '@/lib/household/useHousehold';
-import { useHouseholdSimulation } from '@/lib/household/useHouseholdSimulation';
-import { useChosenChains } from '@/lib/prices/basket/useChosenChains';
 import { priceDay } from '@/lib/prices/format';
 import { useShelf } from '@/lib/prices/shelf/useShelf';
 import { Banner } from '@/ui/notices/Banner';
@@ -24,6 +21,7 @@ import { HouseholdPicker } from './picker/HouseholdPicker';
 import { AfterResults } from './results/AfterResults';
 import { Results } from './results/Results';
 import { ResultsSkeleton } from './results/ResultsSkeleton';
+import { useShownSimulation } from './useShownSimulation';
 
 const WIDE_INSET = 22;
 
@@ -39,8 +37,7 @@ export function HouseholdScreen({ inApp = false }: HouseholdScreenProps) {
   const wide = useWideLayout();
   const { data: shelf, isPending, refetch } = useShelf();
   const [prices, setPrices] = useState<PriceMode>('now');
-  const { household } = useHousehold();
-  const { needs, sim } = useHouseholdSimulation(shelf, household, useChosenChains(), prices);
+  const { needs, sim } = useShownSimulation(shelf, prices);
 
   return (
     <Screen>

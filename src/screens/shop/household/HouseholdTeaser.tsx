@@ -3,8 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
 import { HOUSEHOLD_PRESETS, householdName } from '@/lib/household/presets';
 import { useHousehold } from '@/lib/household/useHousehold';
-import { useHouseholdSimulation } from '@/lib/household/useHouseholdSimulation';
-import { useChosenChains } from '@/lib/prices/basket/useChosenChains';
 import type { Shelf } from '@/lib/prices/shelf/shelf';
 import { hrefOf } from '@/shell/navigation/path';
 import { Button } from '@/ui/controls/Button';
@@ -16,6 +14,7 @@ import { Text } from '@/ui/text/Text';
 import { colors, radius, raised, sans, serif, space, tabular, weights } from '@/ui/theme/tokens';
 import { shopRoutes } from '../kit/shopRoutes';
 import { ShareBar } from './ShareBar';
+import { useShownSimulation } from './useShownSimulation';
 import { useWording } from './useWording';
 
 const CHAINS_SHOWN = 3;
@@ -29,7 +28,7 @@ interface HouseholdTeaserProps {
 export function HouseholdTeaser({ shelf, inApp }: HouseholdTeaserProps) {
   const { t, locale, money, chainName } = useWording();
   const { household, chosen } = useHousehold();
-  const { sim } = useHouseholdSimulation(chosen ? shelf : undefined, household, useChosenChains());
+  const { sim } = useShownSimulation(chosen ? shelf : undefined);
   if (shelf && !chosen) return <Question />;
   if (!sim?.ranked[0]) return null;
 
