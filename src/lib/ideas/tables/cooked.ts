@@ -51,7 +51,7 @@ export const COOKED_DISHES: readonly Recipe[] = [
     pinch: PINCHES.saltPepper,
     steps: {
       el: [
-        'Μούλιασε τα φασόλια από το βράδυ. Βράσε τα δυνατά σε καθαρό νερό για 10 λεπτά και σούρωσε.',
+        'Μούλιασε τα φασόλια από το βράδυ. Βράσε τα 10 λεπτά σε καθαρό νερό σε δυνατή φωτιά. Σούρωσε.',
         'Πρόσθεσε κομμένα το καρότο, το σέλινο και το κρεμμύδι, σκέπασε με νερό και σιγόβρασε 55 λεπτά.',
         'Ρίξε τον πελτέ, το λάδι και αλατοπίπερο. Σιγόβρασε για 20 λεπτά, μέχρι να χυλώσει.',
       ],
@@ -139,16 +139,16 @@ export const COOKED_DISHES: readonly Recipe[] = [
     pinch: PINCHES.saltPepper,
     steps: {
       el: [
-        'Κόψε ένα καπάκι από κάθε ντομάτα, άδειασέ την και ψιλόκοψε την ψίχα.',
+        'Κόψε ένα καπάκι από κάθε ντομάτα, άδειασέ την και ψιλόκοψε την ψίχα και το κρεμμύδι.',
         'Σόταρε το κρεμμύδι στο μισό λάδι. Ρίξε το ρύζι, την ψίχα και τα μυρωδικά και βράσε 5 λεπτά.',
-        'Αλατοπιπέρωσε, γέμισε χαλαρά τις ντομάτες και βάλε τες σε ταψί με τις πατάτες κομμένες.',
-        'Ρίξε το υπόλοιπο λάδι και ένα ποτήρι νερό. Ψήσε στους 180 °C για 65 λεπτά.',
+        'Αλατοπιπέρωσε, γέμισε τις ντομάτες στα ¾ και κλείσε τες. Βάλε τες σε ταψί.',
+        'Πρόσθεσε τις πατάτες κυδωνάτες, το υπόλοιπο λάδι και λίγο νερό. Ψήσε 65 λεπτά στους 180 °C.',
       ],
       en: [
-        'Cut a lid off each tomato, scoop out the flesh and chop it.',
+        'Cut a lid off each tomato, scoop out the flesh and chop it. Chop the onion.',
         'Soften the onion in half of the oil. Add the rice, flesh and herbs, and cook for 5 minutes.',
-        'Season, fill the tomatoes loosely and set them in a tin among the potato wedges.',
-        'Add the rest of the oil and a glass of water. Bake at 180 °C for 65 minutes.',
+        'Season, fill the tomatoes three-quarters full, put their lids on and set them in a tin.',
+        'Add the potato wedges, the rest of the oil and a little water. Bake at 180 °C for 65 minutes.',
       ],
     },
   },

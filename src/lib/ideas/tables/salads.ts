@@ -96,8 +96,16 @@ export const SALADS: readonly Recipe[] = [
     ],
     pinch: PINCHES.saltPepper,
     steps: {
-      el: ['Βράσε τις φακές για 20 λεπτά, ίσα να μαλακώσουν. Σούρωσε και ξέπλυνέ τες με κρύο νερό.', 'Ψιλόκοψε την πιπεριά, το κρεμμύδι και τα μυρωδικά.', 'Ανακάτεψε με το λάδι, το λεμόνι και αλατοπίπερο. Θρυμμάτισε από πάνω τη φέτα.'],
-      en: ['Boil the lentils for 20 minutes, until just tender. Drain and rinse them in cold water.', 'Chop the pepper, the onion and the herbs finely.', 'Toss with the oil, the lemon juice, salt and pepper. Crumble the feta on top.'],
+      el: [
+        'Βράσε τις φακές για 20 λεπτά, ίσα να μαλακώσουν. Σούρωσε και ξέπλυνέ τες με κρύο νερό.',
+        'Ψιλόκοψε την πιπεριά, το κρεμμύδι και τα μυρωδικά.',
+        'Ανακάτεψέ τα όλα με το λάδι, το λεμόνι και αλατοπίπερο. Θρυμμάτισε από πάνω τη φέτα.',
+      ],
+      en: [
+        'Boil the lentils for 20 minutes, until just tender. Drain and rinse them in cold water.',
+        'Chop the pepper, the onion and the herbs finely.',
+        'Toss everything with the oil, the lemon juice, salt and pepper. Crumble the feta on top.',
+      ],
     },
   },
   {

@@ -83,9 +83,9 @@ export const SWEETS: readonly Recipe[] = [
     pinch: PINCHES.cinnamonClove,
     steps: {
       el: [
-        'Βράσε για 3 λεπτά τη ζάχαρη και τα μυρωδικά σε νερό διπλάσιο από το βάρος της. Σούρωσε.',
+        'Βράσε για 3 λεπτά τη ζάχαρη με το διπλάσιο βάρος σε νερό, τα μπαχαρικά και τη φλούδα. Σούρωσε.',
         'Καβούρδισε το σιμιγδάλι και τα αμύγδαλα στο λάδι, σε μέτρια φωτιά, για 10 λεπτά.',
-        'Ρίξε το σιρόπι σιγά, εκτός φωτιάς, γιατί πιτσιλάει. Ανακάτεψε σε χαμηλή φωτιά για 5 λεπτά.',
+        'Ρίξε αργά το σιρόπι, εκτός φωτιάς, γιατί πιτσιλάει. Ανακάτεψε σε χαμηλή φωτιά για 5 λεπτά.',
         'Πίεσε τον χαλβά σε φόρμα και άφησέ τον να κρυώσει πριν τον ξεφορμάρεις.',
       ],
       en: [
@@ -110,8 +110,8 @@ export const SWEETS: readonly Recipe[] = [
       ['cocoa', 5],
     ],
     steps: {
-      el: ['Λιώσε τη σοκολάτα σε μπεν μαρί και άφησέ τη να κρυώσει για 2 λεπτά.', 'Χτύπησε το γιαούρτι με το μέλι και ενσωμάτωσε απαλά τη σοκολάτα.', 'Μοίρασε σε ποτήρια και πασπάλισε με το κακάο.'],
-      en: ['Melt the chocolate over hot water and let it cool for 2 minutes.', 'Whisk the yogurt with the honey, then fold in the chocolate.', 'Spoon into glasses and dust with the cocoa.'],
+      el: ['Λιώσε τη σοκολάτα σε μπεν μαρί και άφησέ τη να κρυώσει για 2 λεπτά.', 'Χτύπησε το γιαούρτι, σε θερμοκρασία δωματίου, με το μέλι και ενσωμάτωσε απαλά τη σοκολάτα.', 'Μοίρασε σε ποτήρια και πασπάλισε με το κακάο.'],
+      en: ['Melt the chocolate over hot water and let it cool for 2 minutes.', 'Whisk the yogurt, at room temperature, with the honey, then fold in the chocolate.', 'Spoon into glasses and dust with the cocoa.'],
     },
   },
   {
