@@ -1,7 +1,6 @@
 import { router, useSegments } from 'expo-router';
 import { useEffect } from 'react';
 import { gateTarget } from './gate';
-import { hrefOf } from './path';
 
 interface GateRedirectProps {
   canUseDiary: boolean;
@@ -12,7 +11,7 @@ export function GateRedirect({ canUseDiary }: GateRedirectProps) {
 
   useEffect(() => {
     const target = gateTarget(canUseDiary, first);
-    if (target) router.replace(hrefOf(target));
+    if (target) router.replace(target);
   }, [canUseDiary, first]);
 
   return null;

@@ -1,9 +1,9 @@
-import type { Path } from './path';
+import type { Href } from 'expo-router';
 
 const OPEN_WHEN_SIGNED_OUT = ['sign-in', 'join'];
 
 /** The visitors' pages, and where a signed-in person finds the same. */
-const MOVED_WHEN_SIGNED_IN: Readonly<Record<string, Path>> = {
+const MOVED_WHEN_SIGNED_IN: Readonly<Record<string, Href>> = {
   welcome: '/',
   join: '/',
   prices: '/shop',
@@ -12,7 +12,7 @@ const MOVED_WHEN_SIGNED_IN: Readonly<Record<string, Path>> = {
 };
 
 /** Where to send someone whose route begins with this segment; null lets them stay. */
-export function gateTarget(canUseDiary: boolean, firstSegment = ''): Path | null {
+export function gateTarget(canUseDiary: boolean, firstSegment = ''): Href | null {
   if (canUseDiary) return MOVED_WHEN_SIGNED_IN[firstSegment] ?? null;
   return OPEN_WHEN_SIGNED_OUT.includes(firstSegment) ? null : '/sign-in';
 }

@@ -1,5 +1,4 @@
 import { type Href, router, useNavigation, useRoute } from 'expo-router';
-import { hrefOf } from './path';
 import { STACK_ROUTES } from './tables/stackRoutes';
 
 /**
@@ -14,6 +13,6 @@ export function useGoBack(parent?: Href): () => void {
     // `canGoBack` won't do: inside a tab it counts the first tab as something to go back to.
     const stack = navigation.getState();
     if (stack && stack.index > 0) router.back();
-    else router.replace(parent ?? hrefOf(STACK_ROUTES[name]?.parent ?? '/'));
+    else router.replace(parent ?? STACK_ROUTES[name]?.parent ?? '/');
   };
 }

@@ -1,3 +1,4 @@
+import type { Href } from 'expo-router';
 import { router, useIsFocused } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -5,7 +6,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useBasket } from '@/lib/prices/basket/useBasket';
 import { useBasketChains } from '@/lib/prices/compare/useBasketChains';
 import { useShelf } from '@/lib/prices/shelf/useShelf';
-import { hrefOf, type Path } from '@/shell/navigation/path';
 import { useGoBack } from '@/shell/navigation/useGoBack';
 import { columnStyle } from '@/ui/page/columns';
 import { PageScroll } from '@/ui/page/PageScroll';
@@ -24,11 +24,11 @@ import { BasketsDialog } from './saved/BasketsDialog';
 import { useBasketTitle } from './useBasketTitle';
 
 /** A basket that is emptied leads back to the shop, but never pulls the user away from another screen. */
-function useLeaveWhenEmptied(hasLines: boolean, focused: boolean, search: Path): void {
+function useLeaveWhenEmptied(hasLines: boolean, focused: boolean, search: Href): void {
   const hadLines = useRef(hasLines);
   useEffect(() => {
     if (!focused) return;
-    if (hadLines.current && !hasLines) router.dismissTo(hrefOf(search));
+    if (hadLines.current && !hasLines) router.dismissTo(search);
     hadLines.current = hasLines;
   }, [hasLines, focused, search]);
 }
@@ -48,7 +48,7 @@ export function BasketScreen({ inApp = false }: BasketScreenProps) {
   const basket = useBasketChains(shelf, focused);
   const [listing, setListing] = useState(false);
   const routes = shopRoutes(inApp);
-  const search = hrefOf(routes.search);
+  const search = routes.search;
   const addMore = useGoBack(search);
   useLeaveWhenEmptied(lineCount > 0, focused, routes.search);
 
@@ -81,7 +81,7 @@ export function BasketScreen({ inApp = false }: BasketScreenProps) {
         visible={listing}
         onClose={() => setListing(false)}
         shelf={shelf}
-        onTypical={() => router.push(hrefOf(routes.household))}
+        onTypical={() => router.push(routes.household)}
       />
     </Screen>
   );

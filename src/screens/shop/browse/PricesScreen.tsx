@@ -5,7 +5,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useBasket } from '@/lib/prices/basket/useBasket';
 import { anyFilter } from '@/lib/prices/browse/filters';
 import { useShelf } from '@/lib/prices/shelf/useShelf';
-import { hrefOf } from '@/shell/navigation/path';
 import { useAccount } from '@/state/account';
 import { columnStyle } from '@/ui/page/columns';
 import { PageScroll } from '@/ui/page/PageScroll';
@@ -119,8 +118,8 @@ export function PricesScreen({ inApp = false, landing = false }: PricesScreenPro
         visible={listing}
         onClose={() => setListing(false)}
         shelf={shelf}
-        onOpened={panel ? undefined : () => router.push(hrefOf(routes.basket))}
-        onTypical={() => router.push(hrefOf(routes.household))}
+        onOpened={panel ? undefined : () => router.push(routes.basket)}
+        onTypical={() => router.push(routes.household)}
       />
     </Screen>
   );

@@ -4,7 +4,6 @@ import { useT } from '@/i18n/useT';
 import { HOUSEHOLD_PRESETS, householdName } from '@/lib/household/presets';
 import { useHousehold } from '@/lib/household/useHousehold';
 import type { Shelf } from '@/lib/prices/shelf/shelf';
-import { hrefOf } from '@/shell/navigation/path';
 import { Button } from '@/ui/controls/Button';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Icon } from '@/ui/icon/Icon';
@@ -39,7 +38,7 @@ export function HouseholdTeaser({ shelf, inApp }: HouseholdTeaserProps) {
     <Touchable
       role="link"
       aria-label={`${t.householdTitle}, ${name}. ${t.householdCheapest(chainName(best.retailer), money(best.estimated))}`}
-      onPress={() => router.push(hrefOf(shopRoutes(inApp).household))}
+      onPress={() => router.push(shopRoutes(inApp).household)}
       style={styles.card}
     >
       <Head />

@@ -1,6 +1,6 @@
-import type { Path } from '@/shell/navigation/path';
+import type { Href } from 'expo-router';
 
-type ShopRoutes = Record<'search' | 'basket' | 'household', Path>;
+type ShopRoutes = Record<'search' | 'basket' | 'household', Href>;
 
 const IN_APP: ShopRoutes = { search: '/shop', basket: '/shop/basket', household: '/shop/household' };
 const PUBLIC: ShopRoutes = { search: '/prices', basket: '/basket', household: '/household' };

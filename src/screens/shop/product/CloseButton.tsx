@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useT } from '@/i18n/useT';
 import { watchKeys } from '@/platform/input/raw/keys';
-import { hrefOf } from '@/shell/navigation/path';
 import { useGoBack } from '@/shell/navigation/useGoBack';
 import { useAccount } from '@/state/account';
 import { useProductView } from '@/state/productView';
@@ -47,7 +46,7 @@ function Back() {
 function Cross({ foodId }: Pick<CloseButtonProps, 'foodId'>) {
   const t = useT();
   const focused = useIsFocused();
-  const shopHref = hrefOf(shopRoutes(useAccount(({ user }) => user !== null)).search);
+  const shopHref = shopRoutes(useAccount(({ user }) => user !== null)).search;
   const goBack = useGoBack(shopHref);
 
   function close() {

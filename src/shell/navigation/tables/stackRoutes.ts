@@ -1,7 +1,6 @@
-import type { NativeStackNavigationOptions } from 'expo-router';
+import type { Href, NativeStackNavigationOptions } from 'expo-router';
 import type { TextKey } from '@/i18n/strings';
 import { FEATURES } from '@/lib/config/features';
-import type { Path } from '../path';
 
 export interface StackRoute {
   /** Who finds the route in the stack; without it, whoever may use the diary. The gate has the last word. */
@@ -10,7 +9,7 @@ export interface StackRoute {
   /** What the header's back button says. A route without it has no header. */
   back?: TextKey;
   /** Where going back leads when no screen lies beneath, as after a reload; Today without it. */
-  parent?: Path;
+  parent?: Href;
   options?: NativeStackNavigationOptions;
 }
 

@@ -6,7 +6,6 @@ import { useBasket } from '@/lib/prices/basket/useBasket';
 import type { BasketChains } from '@/lib/prices/compare/basketChains';
 import { useBasketChains } from '@/lib/prices/compare/useBasketChains';
 import type { Shelf } from '@/lib/prices/shelf/shelf';
-import { hrefOf } from '@/shell/navigation/path';
 import { Button } from '@/ui/controls/Button';
 import { Loading } from '@/ui/notices/Loading';
 import { Skeleton } from '@/ui/notices/Skeleton';
@@ -108,11 +107,7 @@ function PanelResults({ basket, inApp }: PanelResultsProps) {
         {t.basketWhere}
       </Text>
       <BasketAnswersView basket={basket} />
-      <Button
-        label={t.basketPanelDetails}
-        variant="secondary"
-        onPress={() => router.push(hrefOf(shopRoutes(inApp).basket))}
-      />
+      <Button label={t.basketPanelDetails} variant="secondary" onPress={() => router.push(shopRoutes(inApp).basket)} />
     </>
   );
 }

@@ -7,7 +7,6 @@ import { useBasket } from '@/lib/prices/basket/useBasket';
 import { useChosenChains } from '@/lib/prices/basket/useChosenChains';
 import { useBasketChains } from '@/lib/prices/compare/useBasketChains';
 import type { Shelf } from '@/lib/prices/shelf/shelf';
-import { hrefOf } from '@/shell/navigation/path';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Icon } from '@/ui/icon/Icon';
 import { Text } from '@/ui/text/Text';
@@ -47,10 +46,7 @@ function FilledBar({ shelf, inApp }: BottomBarProps) {
   }
 
   return (
-    <Touchable
-      onPress={() => router.push(hrefOf(shopRoutes(inApp).basket))}
-      style={[shared.row, styles.bar, styles.filled]}
-    >
+    <Touchable onPress={() => router.push(shopRoutes(inApp).basket)} style={[shared.row, styles.bar, styles.filled]}>
       <View style={styles.mark}>
         <Icon name="basket" size={22} color={colors.onAccent} />
         <Text style={styles.badge}>{lineCount}</Text>
@@ -78,7 +74,7 @@ function EmptyBar({ shelf, inApp, onSavedBaskets }: BottomBarProps) {
 
   return (
     <Touchable
-      onPress={anySaved ? onSavedBaskets : () => router.push(hrefOf(shopRoutes(inApp).household))}
+      onPress={anySaved ? onSavedBaskets : () => router.push(shopRoutes(inApp).household)}
       style={[shared.row, styles.bar, raised]}
     >
       <Icon name="basket-outline" size={20} color={colors.olive} />

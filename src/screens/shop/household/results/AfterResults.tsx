@@ -11,7 +11,6 @@ import { euros } from '@/lib/prices/format';
 import { needBaskets } from '@/lib/prices/history/chainBaskets';
 import type { Shelf } from '@/lib/prices/shelf/shelf';
 import { useRetailers } from '@/lib/prices/shelf/useRetailers';
-import { hrefOf } from '@/shell/navigation/path';
 import { Button } from '@/ui/controls/Button';
 import { Banner } from '@/ui/notices/Banner';
 import { Muted } from '@/ui/text/Muted';
@@ -40,7 +39,7 @@ export function AfterResults({ shelf, ranked, prices, inApp }: AfterResultsProps
   function makeMine({ picks }: SimulatedChain) {
     const started = useBasket.getState().startNew(draftName, linesFromPicks(picks));
     setRefused(!started);
-    if (started) router.push(hrefOf(shopRoutes(inApp).basket));
+    if (started) router.push(shopRoutes(inApp).basket);
   }
 
   return (

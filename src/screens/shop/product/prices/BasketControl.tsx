@@ -2,7 +2,6 @@ import { router, usePathname } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
 import { useBasket } from '@/lib/prices/basket/useBasket';
-import { hrefOf } from '@/shell/navigation/path';
 import { useAccount } from '@/state/account';
 import { Button } from '@/ui/controls/Button';
 import { TextButton } from '@/ui/controls/TextButton';
@@ -42,7 +41,7 @@ export function BasketControl({ id, filled }: BasketControlProps) {
 function CompareLink() {
   const t = useT();
   const overShop = usePathname().startsWith('/price/');
-  const basket = hrefOf(shopRoutes(useAccount(({ user }) => user !== null)).basket);
+  const basket = shopRoutes(useAccount(({ user }) => user !== null)).basket;
 
   return (
     <TextButton
