@@ -4,7 +4,7 @@ import { isComplete, type RankedChain } from './fillGaps';
 
 export interface OtherChain {
   chain: RankedChain;
-  /** As cheap as any chain that has everything. */
+  /** No chain that has everything is cheaper. */
   best: boolean;
   /** Euros above the one-shop answer; null when it is no dearer or can't be compared. */
   dearerBy: number | null;
