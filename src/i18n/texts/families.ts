@@ -1,3 +1,4 @@
+import { adminCost } from './admin/adminCost';
 import { adminHome } from './admin/adminHome';
 import { adminPeople } from './admin/adminPeople';
 import { adminReadings } from './admin/adminReadings';
@@ -59,6 +60,7 @@ import { shop } from './shop/shop';
 
 /** A key belongs to one family only. */
 export const FAMILIES = [
+  adminCost,
   adminHome,
   adminPeople,
   adminReadings,

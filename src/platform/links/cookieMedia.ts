@@ -1,0 +1,3 @@
+import type { CookieMedia } from './cookieMedia.port';
+
+export const cookieMedia: CookieMedia | null = null;
