@@ -5,6 +5,7 @@ import { useBasket } from '@/lib/prices/basket/useBasket';
 import type { BasketChains } from '@/lib/prices/compare/basketChains';
 import { euros, priceDay } from '@/lib/prices/format';
 import { chainBaskets } from '@/lib/prices/history/chainBaskets';
+import { build } from '@/platform/app/build';
 import { Button } from '@/ui/controls/Button';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Icon } from '@/ui/icon/Icon';
@@ -65,7 +66,7 @@ export function BasketResults({ basket, onAddMore, onKeep }: BasketResultsProps)
           <Text style={[shared.name, shared.accent, shared.shrink]}>{t.basketsKeep}</Text>
         </Touchable>
       )}
-      <Text style={[shared.detail, styles.source]}>{t.basketSource(priceDay(version, locale))}</Text>
+      <Text style={[shared.detail, styles.source]}>{t.basketSource(priceDay(version, locale), build.priceSource)}</Text>
     </>
   );
 }

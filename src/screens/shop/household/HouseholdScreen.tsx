@@ -5,6 +5,7 @@ import { useT, useUiLocale } from '@/i18n/useT';
 import type { PriceMode } from '@/lib/household/candidates';
 import { priceDay } from '@/lib/prices/format';
 import { useShelf } from '@/lib/prices/shelf/useShelf';
+import { build } from '@/platform/app/build';
 import { Banner } from '@/ui/notices/Banner';
 import { columnStyle } from '@/ui/page/columns';
 import { PageScroll } from '@/ui/page/PageScroll';
@@ -69,8 +70,10 @@ export function HouseholdScreen({ inApp = false }: HouseholdScreenProps) {
           </View>
           {shelf ? (
             <>
-              <Banner>{`${t.householdLeftOut}\n\n${t.householdProrated}`}</Banner>
-              <Muted style={styles.source}>{t.householdSource(priceDay(shelf.catalog.version, locale))}</Muted>
+              <Banner>{`${t.householdLeftOut(build.priceSource)}\n\n${t.householdProrated}`}</Banner>
+              <Muted style={styles.source}>
+                {t.householdSource(priceDay(shelf.catalog.version, locale), build.priceSource)}
+              </Muted>
             </>
           ) : null}
         </PageScroll>

@@ -3,6 +3,7 @@ import { useT, useUiLocale } from '@/i18n/useT';
 import { aisleSortLabel, searchSortLabel } from '@/lib/prices/browse/sorts';
 import { priceDay } from '@/lib/prices/format';
 import type { Shelf } from '@/lib/prices/shelf/shelf';
+import { build } from '@/platform/app/build';
 import { useShopView } from '@/state/shopView';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Icon } from '@/ui/icon/Icon';
@@ -38,7 +39,8 @@ interface SourceLineProps {
 export function SourceLine({ shelf, found }: SourceLineProps) {
   const t = useT();
   const summary = useShelfSummary(shelf, found);
-  return summary ? <Text style={landingStyles.proof}>{`${summary} · ${t.shopLandingSource}`}</Text> : null;
+  if (!summary) return null;
+  return <Text style={landingStyles.proof}>{`${summary} · ${t.shopLandingSource(build.priceSource)}`}</Text>;
 }
 
 interface ListBarProps extends SourceLineProps {

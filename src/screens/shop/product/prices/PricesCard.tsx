@@ -7,6 +7,7 @@ import { pkBrandOf } from '@/lib/catalog/shelf/prices';
 import { euros, priceDay } from '@/lib/prices/format';
 import { priceHistoryQuery } from '@/lib/prices/history/fetchPriceHistory';
 import { isSamePackEverywhere } from '@/lib/prices/product/shownOffers';
+import { build } from '@/platform/app/build';
 import { Card } from '@/ui/page/Card';
 import { Headline } from '@/ui/text/Headline';
 import { Text } from '@/ui/text/Text';
@@ -60,7 +61,9 @@ export function PricesCard({ food, basket }: PricesCardProps) {
       ) : null}
       {basket ? <BasketControl id={prices.id} /> : null}
       {prices.date ? (
-        <Note style={styles.source}>{`${t.pricesSource(priceDay(prices.date, locale))}. ${t.pricesLinksNote}`}</Note>
+        <Note style={styles.source}>
+          {t.pricesSource(priceDay(prices.date, locale), build.priceSource)}. {t.pricesLinksNote}
+        </Note>
       ) : null}
     </Card>
   );
