@@ -1,0 +1,51 @@
+import { type SQL, type SQLWrapper, sql } from 'drizzle-orm';
+import * as v from 'valibot';
+import { addDays, daysBetween, isLocalDate } from '@/lib/time/days';
+
+/** A report has an entry for every day, so a period needs an end. The longest preset is a year. */
+const MOST_DAYS = 2 * 366;
+const EARLIEST_DAY = '2000-01-01';
+
+const GREEK_TIME = sql.raw("at time zone 'Europe/Athens'");
+
+/** Greek calendar days, as "yyyy-MM-dd", both included. */
+export interface Period {
+  from: string;
+  to: string;
+}
+
+const PeriodDay = v.pipe(v.string(), v.check<string>(isLocalDate), v.minValue(EARLIEST_DAY));
+
+/** The query of a report. To take more parameters, intersect it with their schema. */
+export const PeriodQuery = v.pipe(
+  v.object({ from: PeriodDay, to: PeriodDay }),
+  v.check((period) => period.from <= period.to && lengthOf(period) <= MOST_DAYS),
+);
+
+function lengthOf({ from, to }: Period): number {
+  return (daysBetween(from, to) ?? 0) + 1;
+}
+
+function shifted(day: string, days: number): string {
+  return addDays(day, days) ?? day;
+}
+
+export function daysOf(period: Period): string[] {
+  return Array.from({ length: lengthOf(period) }, (_, index) => shifted(period.from, index));
+}
+
+/** As many days, ending the day before the period begins. */
+export function periodBefore(period: Period): Period {
+  return { from: shifted(period.from, -lengthOf(period)), to: shifted(period.from, -1) };
+}
+
+/** It compares the column as it stands, so that an index on it serves. */
+export function within(instant: SQLWrapper, { from, to }: Period): SQL {
+  const start = sql`${from}::timestamp ${GREEK_TIME}`;
+  const end = sql`(${to}::date + 1)::timestamp ${GREEK_TIME}`;
+  return sql`(${instant} >= ${start} and ${instant} < ${end})`;
+}
+
+export function dayOf(instant: SQLWrapper): SQL<string> {
+  return sql<string>`to_char(${instant} ${GREEK_TIME}, 'YYYY-MM-DD')`;
+}
