@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { compress } from 'hono/compress';
 import { accountRoutes } from './account/routes';
+import { adminRoutes } from './admin/routes';
 import { analyzeRoutes } from './analyze/routes';
 import { authRoutes } from './auth/routes';
 import { feedbackRoutes } from './feedback/routes';
@@ -34,6 +35,7 @@ const RESOURCES: ((services: Services) => Hono)[] = [
   offRoutes,
   labelRoutes,
   proposalRoutes,
+  adminRoutes,
 ];
 
 export function createApp(services: Services): Hono {

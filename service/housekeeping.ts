@@ -1,5 +1,6 @@
 import { lte } from 'drizzle-orm';
 import { HOUR_MS } from '@/lib/time/instant';
+import { adminSessions } from './admin/schema';
 import { sessions, signInCodes, signUpTickets } from './auth/schema';
 import type { Database } from './db/database';
 import { limitCounts } from './limits/schema';
@@ -7,7 +8,7 @@ import { forgetOldMedia } from './modelCalls/calls';
 import { offAnswers } from './off/schema';
 
 /** Every read of these checks the expiry itself; sweeping only frees the room. */
-const EXPIRING = [signInCodes, signUpTickets, sessions, limitCounts, offAnswers];
+const EXPIRING = [signInCodes, signUpTickets, sessions, adminSessions, limitCounts, offAnswers];
 
 export async function sweep({ db, maintain }: Omit<Database, 'close'>): Promise<void> {
   for (const table of EXPIRING) await db.delete(table).where(lte(table.expiresAt, new Date()));

@@ -1,5 +1,6 @@
 import { resolve } from 'node:path';
 import * as v from 'valibot';
+import { MIN_PASSWORD_LENGTH } from '@/lib/admin/accountRecords';
 import { Email } from './http/fields';
 
 function wholeNumber(fallback: number, max = Number.MAX_SAFE_INTEGER) {
@@ -77,6 +78,9 @@ const SettingsSchema = v.object({
   INVITES_PER_PERSON: wholeNumber(5, 999),
   SIGN_UPS_PER_DAY: wholeNumber(200),
   CLIENT_CODES_PER_HOUR: wholeNumber(60),
+  ADMIN_PASSWORD: v.optional(
+    v.pipe(v.string(), v.minLength(MIN_PASSWORD_LENGTH, `must have at least ${MIN_PASSWORD_LENGTH} characters`)),
+  ),
 
   MODEL_URL: v.optional(BaseUrl),
   MODEL_KEY: v.optional(v.string()),

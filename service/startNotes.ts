@@ -3,7 +3,14 @@ import type { Settings } from './settings';
 
 /** What the operator should know about the way the service is set up, a line each. */
 export function startNotes(settings: Settings): string[] {
-  return [dataNote(settings), shelfNote(settings), ...modelNotes(settings), foodNote(settings), ...mailNotes(settings)];
+  return [
+    dataNote(settings),
+    shelfNote(settings),
+    ...modelNotes(settings),
+    foodNote(settings),
+    adminNote(settings),
+    ...mailNotes(settings),
+  ];
 }
 
 function dataNote({ DATABASE_URL, DATA_DIR }: Settings): string {
@@ -28,6 +35,11 @@ function modelNotes({ MODEL_NAME, TRANSCRIBE_NAME }: Settings): string[] {
 function foodNote({ FOOD_DATABASE, FOOD_DATABASE_URL }: Settings): string {
   if (FOOD_DATABASE === 'off') return 'The open food database is not asked.';
   return `Unknown products are looked up at ${new URL(FOOD_DATABASE_URL).host}. Set FOOD_DATABASE=off to stop that.`;
+}
+
+function adminNote({ ADMIN_PASSWORD }: Settings): string {
+  if (ADMIN_PASSWORD) return 'The admin console is at /admin. Its server password is ADMIN_PASSWORD.';
+  return 'No server password: /admin refuses its set-up and the owner. Set ADMIN_PASSWORD in the environment or in .env.';
 }
 
 function mailNotes({ SMTP_URL, DATA_DIR, LOCAL_SIGN_UP, FIRST_USER_EMAIL }: Settings): string[] {

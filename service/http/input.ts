@@ -13,12 +13,17 @@ export async function readBody<Schema extends v.GenericSchema>(
   schema: Schema,
   maxBytes = SMALL_BODY_BYTES,
 ): Promise<v.InferOutput<Schema>> {
-  if (!/^application\/json\s*(;|$)/i.test(c.req.header('Content-Type') ?? '')) {
-    throw new Failure(415, 'Send the body as application/json');
-  }
+  requireJson(c);
   const body = parseJson(await readText(c.req.raw, maxBytes));
   if (!isRecord(body)) throw new Failure(400, 'The body must be a JSON object');
   return checked(schema, body);
+}
+
+/** No form on another site can send this type, so no such form can write with a visitor's cookie. */
+export function requireJson(c: Context): void {
+  if (!/^application\/json\s*(;|$)/i.test(c.req.header('Content-Type') ?? '')) {
+    throw new Failure(415, 'Send the body as application/json');
+  }
 }
 
 export function readQuery<Schema extends v.GenericSchema>(c: Context, schema: Schema): v.InferOutput<Schema> {

@@ -1,14 +1,7 @@
+import { ADMIN_REQUESTS } from './adminRequests';
 import { labelProposal, linkProposal, shelfProposal } from './proposals';
 import { aJpeg, dataUrlOf, mealOf, pushOf } from './records';
-
-export interface SampleRequest {
-  /** As it is registered: "PUT /api/photo". */
-  route: string;
-  access: 'anyone' | 'person';
-  /** A well-formed query and body. The walk over all routes spoils each value in them in turn. */
-  query?: Record<string, string>;
-  body?: object;
-}
+import type { SampleRequest } from './sampleRequest';
 
 const AT = '2025-03-14T11:30:00.000Z';
 const email = 'somebody@example.com';
@@ -93,4 +86,6 @@ export const SAMPLE_REQUESTS: SampleRequest[] = [
   { route: 'POST /api/proposals/withdraw', access: 'person', body: { code } },
   { route: 'GET /api/proposals/mine', access: 'person', query: { ids: id } },
   { route: 'POST /api/proposals/seen', access: 'person', body: { ids: [id] } },
+
+  ...ADMIN_REQUESTS,
 ];

@@ -2,6 +2,9 @@ import { randomUUID } from 'node:crypto';
 import { mkdir, mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { startAdminSession } from '../admin/accounts/sessions';
+import { type Admin, admins } from '../admin/schema';
+import { hashSecret } from '../auth/secrets';
 import { startSession } from '../auth/sessions';
 import type { Db } from '../db/database';
 import { people } from '../people/schema';
@@ -10,6 +13,8 @@ import { parseSettings } from '../settings';
 import { type Client, clientAt, type SignedIn } from './client';
 import { freshDatabase } from './database';
 
+export const ADMIN_ACCOUNT_PASSWORD = 'olives and oregano';
+
 export interface TestService extends RunningService {
   db: Db;
   dataDir: string;
@@ -17,6 +22,8 @@ export interface TestService extends RunningService {
   visitor: Client;
   /** A new person with a session, put straight into the database. */
   signIn(person?: Partial<typeof people.$inferInsert>): Promise<SignedIn>;
+  /** The same for an admin, whose password is `ADMIN_ACCOUNT_PASSWORD`. */
+  signInAdmin(admin?: Partial<Admin>): Promise<SignedIn>;
 }
 
 /**
@@ -33,6 +40,7 @@ export async function startTestService(env: Record<string, string> = {}): Promis
   const settings = parseSettings({ PORT: '0', HOST: '127.0.0.1', FOOD_DATABASE: 'off', ...folders, ...env });
   const running = await startService(settings, await freshDatabase());
   const { db } = running.services;
+  let passwordHash: string | undefined;
 
   return {
     ...running,
@@ -47,6 +55,16 @@ export async function startTestService(env: Record<string, string> = {}): Promis
       if (!person) throw new Error('The person was not stored');
       const { token } = await startSession(db, person);
       return { ...clientAt(running.url, token), id: person.id, name: person.name, email: person.email, token };
+    },
+    async signInAdmin(fields) {
+      passwordHash ??= await hashSecret(ADMIN_ACCOUNT_PASSWORD);
+      const [admin] = await db
+        .insert(admins)
+        .values({ name: 'Zoe', email: newEmail(), passwordHash, ...fields })
+        .returning();
+      if (!admin) throw new Error('The admin was not stored');
+      const token = await startAdminSession(running.services, admin);
+      return { ...clientAt(running.url, token), id: admin.id, name: admin.name, email: admin.email, token };
     },
     close: () => running.close().then(() => rm(dataDir, { recursive: true, force: true })),
   };

@@ -1,6 +1,6 @@
 import { isRecord } from '@/lib/values/json';
 import { MEGABYTE } from '../http/input';
-import type { SampleRequest } from './sampleRequests';
+import type { SampleRequest } from './sampleRequest';
 
 export interface Attempt {
   /** What is wrong with it. */

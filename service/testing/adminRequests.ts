@@ -1,0 +1,27 @@
+import type { SampleRequest } from './sampleRequest';
+
+const email = 'somebody@example.com';
+const id = '3f2b8c1e-7a4d-4e6b-9c5f-1d2e3a4b5c6d';
+const password = 'a long password';
+
+/** The console's share of the sample requests. */
+export const ADMIN_REQUESTS: SampleRequest[] = [
+  { route: 'GET /api/admin/status', access: 'anyone' },
+  { route: 'POST /api/admin/login', access: 'anyone', body: { email, password } },
+  { route: 'POST /api/admin/login', access: 'anyone', body: { password } },
+  { route: 'POST /api/admin/setup', access: 'anyone', body: { ownerPassword: password, name: 'Zoe', email, password } },
+  { route: 'POST /api/admin/logout', access: 'anyone' },
+  { route: 'GET /api/admin/me', access: 'admin' },
+  { route: 'POST /api/admin/password', access: 'admin', body: { current: 'the old one', next: password } },
+
+  { route: 'GET /api/admin/admins', access: 'admin' },
+  { route: 'POST /api/admin/admins', access: 'admin', body: { action: 'create', name: 'Zoe', email } },
+  { route: 'POST /api/admin/admins', access: 'admin', body: { action: 'reset', id } },
+  { route: 'POST /api/admin/admins', access: 'admin', body: { action: 'disable', id } },
+  { route: 'POST /api/admin/admins', access: 'admin', body: { action: 'enable', id } },
+  { route: 'POST /api/admin/admins', access: 'admin', body: { action: 'delete', id } },
+
+  { route: 'POST /api/admin', access: 'admin', body: { action: 'domains' } },
+  { route: 'POST /api/admin', access: 'admin', body: { action: 'save-domain', domain: 'a.gr', invitesPerPerson: 2 } },
+  { route: 'POST /api/admin', access: 'admin', body: { action: 'remove-domain', domain: 'a.gr' } },
+];
