@@ -28,7 +28,7 @@ async function invited() {
 
 test('the mailed link makes one account, which cannot invite in turn', async () => {
   const { inviter, email, text, link, invite: token } = await invited();
-  expect(text).toContain('σε προσκαλεί');
+  expect(text).toMatch(/^Ο\/Η .+ σε προσκαλεί/m);
   expect(link).toBe(`https://velmaris.example/join?invite=${token}`);
   expect((await lookUp(token)).body).toEqual({ email });
 

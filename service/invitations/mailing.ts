@@ -21,7 +21,7 @@ const INVITATION_MAIL: Record<UiLocale, (link: string, inviter: string) => MailT
     paragraphs: [
       `${inviter} σε προσκαλεί στο Velmaris, ένα ημερολόγιο διατροφής που ξέρει και τις τιμές του σούπερ μάρκετ. Φτιάξε τον λογαριασμό σου εδώ:`,
       link,
-      `Ο σύνδεσμος ισχύει μία φορά, για ${INVITATION_DAYS} ημέρες.`,
+      `Ο σύνδεσμος ισχύει μία φορά, για ${INVITATION_DAYS} μέρες.`,
     ],
   }),
 };

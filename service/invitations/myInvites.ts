@@ -52,7 +52,9 @@ export async function sendMyInvite(services: Services, person: Person, typed: st
     await spend(tx, INVITE_WAIT, email);
     return draftInvitation(tx, { email, lang, inviterId: person.id });
   });
-  await mailInvitation(services, draft, `${person.name} (${person.email})`);
+  // A Greek sentence cannot open with a bare name.
+  const article = lang === 'el' ? 'Ο/Η ' : '';
+  await mailInvitation(services, draft, `${article}${person.name} (${person.email})`);
 }
 
 export async function cancelMyInvite(db: Db, person: Person, email: string): Promise<void> {
