@@ -17,7 +17,7 @@ export const BREAKFASTS: readonly Recipe[] = [
     ],
     pinch: PINCHES.cinnamon,
     steps: {
-      el: ['Σιγόβρασε τη βρώμη με το γάλα σε μέτρια φωτιά για 5 λεπτά, ανακατεύοντας.', 'Κόψε την μπανάνα σε ροδέλες και ανακάτεψε μέσα τη μισή.', 'Βάλε από πάνω την υπόλοιπη μπανάνα, τα καρύδια και κανέλα.'],
+      el: ['Σιγόβρασε τη βρώμη με το γάλα σε μέτρια φωτιά για 5 λεπτά, ανακατεύοντας.', 'Κόψε την μπανάνα σε ροδέλες και ρίξε τη μισή στη βρώμη.', 'Βάλε από πάνω την υπόλοιπη μπανάνα, τα καρύδια και κανέλα.'],
       en: ['Simmer the oats in the milk over medium heat for 5 minutes, stirring.', 'Slice the banana and stir in half of it.', 'Top with the rest of the banana, the walnuts and cinnamon.'],
     },
   },
