@@ -16,7 +16,7 @@ const el: typeof en = {
   feedbackTitle: 'Στείλε σχόλια',
   feedbackRowHint: 'Μια ιδέα, ένα πρόβλημα, δυο λόγια — με screenshot αν βοηθά',
   feedbackIntro:
-    'Πες μας τι δουλεύει, τι όχι ή τι θα ήθελες. Βάλε ένα screenshot αν δείχνει αυτό που εννοείς. Απαντάμε με email.',
+    'Πες μας τι δουλεύει καλά, τι όχι και τι θα ήθελες. Βάλε ένα screenshot αν δείχνει αυτό που εννοείς. Απαντάμε με email.',
   feedbackPlaceholder: 'Τι θέλεις να μας πεις;',
   feedbackAddImage: 'Βάλε screenshot ή φωτογραφία',
   feedbackRemoveImage: 'Αφαίρεση της εικόνας',

@@ -54,7 +54,7 @@ const el: typeof en = {
   installStepAndroidMenu: 'Άνοιξε το μενού του browser',
   installStepAndroidMenuHint: 'Το ⋮ πάνω δεξιά.',
   installStepAndroidAdd: 'Διάλεξε «Προσθήκη στην αρχική οθόνη» ή «Εγκατάσταση εφαρμογής»',
-  installStepAndroidConfirm: 'Επιβεβαίωσε και είναι έτοιμο',
+  installStepAndroidConfirm: 'Επιβεβαίωσε, και αυτό ήταν',
   installStepOpenBrowser: 'Άνοιξε τη σελίδα στον browser σου',
   installStepOpenBrowserHint: 'Βρίσκεσαι μέσα σε άλλη εφαρμογή. Ψάξε στο μενού ⋯ το «Άνοιγμα σε πρόγραμμα περιήγησης».',
   installStepThere: 'Εκεί, πρόσθεσέ τη στην αρχική οθόνη — η σελίδα θα σου δείξει πώς.',

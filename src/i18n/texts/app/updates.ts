@@ -14,7 +14,7 @@ const en = {
 
 const el: typeof en = {
   thisVersion: (dateAndTime) => `Αυτή η έκδοση: ${dateAndTime}`,
-  getLatest: 'Πάρε την τελευταία έκδοση',
+  getLatest: 'Λήψη της τελευταίας έκδοσης',
   updateChecking: 'Έλεγχος για νέα έκδοση…',
   updateDownloading: 'Κατεβαίνει η νέα έκδοση',
   updateProgress: (done, total) => `${done} από ${total} αρχεία`,

@@ -35,7 +35,7 @@ const el: typeof en = {
   myProposalsTitle: 'Όσα έστειλες',
   myProposalsHint: 'Ετικέτες και barcode που στάλθηκαν για έλεγχο',
   myProposalsBody:
-    'Μια ετικέτα ή ένα barcode που στέλνεις ελέγχεται πριν αλλάξει κάτι για όλους. Τα γεύματά σου κρατούν έτσι κι αλλιώς τις τιμές που κατέγραψες.',
+    'Κάθε ετικέτα ή barcode που στέλνεις ελέγχεται πριν αλλάξει κάτι για όλους. Τα γεύματά σου κρατούν έτσι κι αλλιώς τις τιμές που κατέγραψες.',
   myProposalsFailed: 'Η λίστα δεν φορτώθηκε. Έλεγξε τη σύνδεσή σου.',
   myProposalsEmpty: 'Δεν έχεις στείλει κάτι ακόμη.',
 
@@ -47,7 +47,7 @@ const el: typeof en = {
   },
 
   proposalWaiting: 'Περιμένει έλεγχο',
-  proposalApproved: (name) => `Το «${name}» ελέγχθηκε και υπάρχει πλέον για όλους.`,
+  proposalApproved: (name) => `Το «${name}» ελέγχθηκε και το έχουν πλέον όλοι.`,
   proposalRejected: (name, reason) => `Το «${name}» δεν έγινε δεκτό: ${reason}.`,
   proposalReportApproved: (barcode) =>
     `Η αναφορά σου ελέγχθηκε: το barcode ${barcode} δεν ανοίγει πια εκείνο το προϊόν.`,
@@ -58,7 +58,7 @@ const el: typeof en = {
     wrongProduct: 'είναι άλλο προϊόν',
     unreadable: 'η φωτογραφία δεν διαβαζόταν',
     numbers: 'οι τιμές δεν ταιριάζουν με τη συσκευασία',
-    another: 'εγκρίθηκε άλλη απάντηση για αυτό το barcode',
+    another: 'εγκρίθηκε άλλη πρόταση για αυτό το barcode',
     other: 'δεν μπόρεσε να επιβεβαιωθεί',
   },
 };

@@ -13,7 +13,7 @@ const en = {
 const el: typeof en = {
   healthConnectAction: (store) => `Σύνδεση με το ${store}`,
   healthRowHint: 'Βάρος, βήματα και περπάτημα, αυτόματα',
-  healthConnecting: 'Διαβάζουμε το ιστορικό σου…',
+  healthConnecting: 'Διαβάζω το ιστορικό σου…',
   refreshHealth: (store) => `Ανανέωση από το ${store}`,
   updatedFromHealth: 'Τα στοιχεία υγείας ενημερώθηκαν.',
   healthFailed: (store) => `Δεν μπορέσαμε να διαβάσουμε το ${store}. Δοκίμασε ξανά σε λίγο.`,

@@ -74,47 +74,48 @@ const el: typeof en = {
   goalSayNoWeight: 'Γράψε το βάρος σου και η πορεία ξεκινά.',
   goalSayStarted: 'Η πορεία μόλις ξεκίνησε.',
   goalSayStartedBy: (date) => `Η πορεία μόλις ξεκίνησε. Ο στόχος είναι για τις ${date}.`,
-  goalSayGone: 'Η ημερομηνία πέρασε. Πάτα για να βάλεις καινούργια.',
+  goalSayGone: 'Η ημερομηνία πέρασε. Πάτα για να βάλεις νέα.',
   goalSayOnTrack: (date) => `Είσαι σε καλό δρόμο για τις ${date}.`,
   goalSayAhead: (amount, unit) => `Είσαι ${amount} ${unit} μπροστά από το πλάνο.`,
   goalSayArrival: (date) => `Με αυτόν τον ρυθμό φτάνεις γύρω στις ${date}.`,
   goalSayBehind: (amount, unit) => `Είσαι ${amount} ${unit} πίσω από το πλάνο.`,
-  goalSayNeeds: (amount, unit, date) => `Για τις ${date} χρειάζεται να χάνεις ${amount} ${unit} τη βδομάδα.`,
-  goalSayNeedsGain: (amount, unit, date) => `Για τις ${date} χρειάζεται να παίρνεις ${amount} ${unit} τη βδομάδα.`,
+  goalSayNeeds: (amount, unit, date) => `Για τις ${date} χρειάζεται να χάνεις ${amount} ${unit} την εβδομάδα.`,
+  goalSayNeedsGain: (amount, unit, date) => `Για τις ${date} χρειάζεται να παίρνεις ${amount} ${unit} την εβδομάδα.`,
   goalSayTooFast: (amount, unit, date) =>
-    `Για τις ${date} θέλει ${amount} ${unit} τη βδομάδα, πιο γρήγορα απ’ όσο είναι ασφαλές. Πάτα για να δώσεις περισσότερο χρόνο.`,
+    `Για τις ${date} θέλει ${amount} ${unit} την εβδομάδα, πιο γρήγορα απ’ όσο είναι ασφαλές. Πάτα για να δώσεις περισσότερο χρόνο.`,
   goalSayTooFastGain: (amount, unit, date) =>
-    `Για τις ${date} θέλει ${amount} ${unit} τη βδομάδα, πιο γρήγορα απ’ όσο το σώμα χτίζει μυς. Πάτα για να δώσεις περισσότερο χρόνο.`,
+    `Για τις ${date} θέλει ${amount} ${unit} την εβδομάδα, πιο γρήγορα απ’ όσο το σώμα χτίζει μυς. Πάτα για να δώσεις περισσότερο χρόνο.`,
   planNoPace: 'Ζυγίσου μερικές φορές μέσα σε μία ή δύο εβδομάδες και θα δεις εδώ τον ρυθμό σου.',
-  goalSayPlan: (amount, unit) => `Χρειάζεται να χάνεις γύρω στα ${amount} ${unit} τη βδομάδα.`,
-  goalSayPlanGain: (amount, unit) => `Προσπάθησε να παίρνεις γύρω στα ${amount} ${unit} τη βδομάδα.`,
+  goalSayPlan: (amount, unit) => `Χρειάζεται να χάνεις γύρω στα ${amount} ${unit} την εβδομάδα.`,
+  goalSayPlanGain: (amount, unit) => `Προσπάθησε να παίρνεις γύρω στα ${amount} ${unit} την εβδομάδα.`,
   goalSayNowFlat: 'Τώρα το βάρος σου μένει σταθερό',
-  goalSayNowLosing: (amount, unit) => `Τώρα χάνεις ${amount} ${unit} τη βδομάδα`,
-  goalSayNowGaining: (amount, unit) => `Τώρα παίρνεις ${amount} ${unit} τη βδομάδα`,
+  goalSayNowLosing: (amount, unit) => `Τώρα χάνεις ${amount} ${unit} την εβδομάδα`,
+  goalSayNowGaining: (amount, unit) => `Τώρα παίρνεις ${amount} ${unit} την εβδομάδα`,
   goalSayNowArrival: (date) => ` και φτάνεις γύρω στις ${date}`,
   goalSayGainFast: 'Είναι πιο γρήγορα απ’ όσο το σώμα χτίζει μυς: το παραπάνω είναι κυρίως λίπος.',
   goalSayFatLeft: (goal, unit, fromPct, toPct) =>
     `Έφτασες στα ${goal} ${unit}. Το λίπος σου είναι ${fromPct}% και ο στόχος ${toPct}%: από εδώ και πέρα μετράει να χάνεις λίπος και να χτίζεις μυς, όχι η ζυγαριά.`,
-  goalSayFatUnknown: (pct) => `Έφτασες στο βάρος που ήθελες. Γράψε το λίπος σου για να δεις πόσο απέχει το ${pct}%.`,
+  goalSayFatUnknown: (pct) =>
+    `Έφτασες στο βάρος που ήθελες. Γράψε το ποσοστό λίπους σου για να δεις πόσο απέχει το ${pct}%.`,
 
   goalRowWeight: 'Βάρος',
   goalRowFat: 'Λίπος',
-  goalFatRowUnknown: (pct) => `Ο στόχος είναι ${pct}%. Γράψε το λίπος σου για να δεις πόσο απέχεις.`,
+  goalFatRowUnknown: (pct) => `Ο στόχος είναι ${pct}%. Γράψε το ποσοστό λίπους σου για να δεις πόσο απέχεις.`,
   goalFatRowReached: (pct) => `Είσαι ήδη στο ${pct}%.`,
   goalFatRowTo: (fromPct, toPct) => `Από ${fromPct}% σε ${toPct}%.`,
   goalFatRowLeft: (amount, unit) => `Μένουν ${amount} ${unit} λίπους.`,
   goalFatRowMuscle: (amount, unit, time) =>
-    `Θέλει ${amount} ${unit} μυς παραπάνω: ${time} με βάρη και αρκετή πρωτεΐνη.`,
+    `Θέλει ${amount} ${unit} περισσότερη μυϊκή μάζα: ${time} με βάρη και αρκετή πρωτεΐνη.`,
   goalFatRowClash: (goal, unit, muscle, pct) =>
-    `Στα ${goal} ${unit} δεν βγαίνει: θέλει ${muscle} ${unit} μυς παραπάνω. Με τους μυς που έχεις θα ήσουν γύρω στο ${pct}%. Πάτα για να αλλάξεις τον στόχο.`,
+    `Στα ${goal} ${unit} δεν βγαίνει: θέλει ${muscle} ${unit} περισσότερη μυϊκή μάζα. Με τους μυς που έχεις θα ήσουν γύρω στο ${pct}%. Πάτα για να αλλάξεις τον στόχο.`,
 
   goalAt: 'Είσαι στον στόχο σου',
   goalCheer: 'Τα κατάφερες!',
   goalCheerStory: (from, to, unit, weeks) =>
     `Από ${from} σε ${to} ${unit} σε ${counted(weeks, 'εβδομάδα', 'εβδομάδες')}.`,
-  goalCheerFat: 'Και το λίπος σου έφτασε στον στόχο του.',
-  goalCheerHold: 'Οι θερμίδες σου τώρα σε κρατούν εδώ.',
-  goalCheerNext: 'Χάρου το, και βάλε τον επόμενο όποτε θελήσεις.',
+  goalCheerFat: 'Πέτυχες και τον στόχο λίπους.',
+  goalCheerHold: 'Στο εξής οι θερμίδες σου σε κρατούν σε αυτό το βάρος.',
+  goalCheerNext: 'Απόλαυσέ το και βάλε τον επόμενο στόχο όποτε θελήσεις.',
 };
 
 /** How the way to the goal is going, and its end. */

@@ -77,7 +77,7 @@ const el: typeof en = {
   weightOff: (min, max, unit) => `Αυτό δεν μοιάζει με βάρος. Γράψε από ${min} έως ${max} ${unit}.`,
   bodyFatOff: (min, max) => `Αυτό δεν μοιάζει με ποσοστό λίπους. Γράψε από ${min} ως ${max}%.`,
   birthYearOff: (min, max) => `Γράψε έτος γέννησης από ${min} έως ${max}, με τέσσερα ψηφία.`,
-  goalWeightOff: (min, max, unit) => `Αυτό δεν είναι βάρος για στόχο. Γράψε από ${min} έως ${max} ${unit}.`,
+  goalWeightOff: (min, max, unit) => `Αυτό το βάρος δεν μπορεί να είναι στόχος. Γράψε από ${min} έως ${max} ${unit}.`,
   goalFatOff: (min, max) => `Γράψε ποσοστό λίπους από ${min} ως ${max}%.`,
 
   planHowActive: 'Πόσο κινείσαι μια συνηθισμένη μέρα;',
@@ -108,8 +108,8 @@ const el: typeof en = {
   planSeeGoal: 'Ο στόχος σου',
   targetNeeds: 'Συμπλήρωσε πιο πάνω βάρος, ύψος και έτος γέννησης για να τον δεις.',
 
-  planResetAction: 'Ξεκίνα πάλι από την αρχή',
-  planResetTitle: 'Πάλι από την αρχή;',
+  planResetAction: 'Ξεκίνα ξανά από την αρχή',
+  planResetTitle: 'Ξανά από την αρχή;',
   planResetBody:
     'Σβήνονται τα στοιχεία σου, ο στόχος σου και οι μετρήσεις σου, για να τα βάλεις ξανά. Τα γεύματα και οι φωτογραφίες σου μένουν.',
   planResetConfirm: 'Από την αρχή',

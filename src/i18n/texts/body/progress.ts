@@ -71,7 +71,7 @@ const el: typeof en = {
   bodyMetricSteps: 'Βήματα',
   bodyMetricWalk: 'Περπάτημα',
   bodyMetricActive: 'Ενέργεια κίνησης',
-  bodyOneWeighIn: 'Ζυγίσου μερικές φορές μέσα σε μία-δύο εβδομάδες και θα δεις εδώ το γράφημα και τον ρυθμό σου.',
+  bodyOneWeighIn: 'Ζυγίσου μερικές φορές μέσα σε μία ή δύο εβδομάδες και θα δεις εδώ το γράφημα και τον ρυθμό σου.',
   bodyRangeEmpty: 'Τίποτα σε αυτή την περίοδο.',
   writeWeightToday: 'Γράψε το σημερινό βάρος',
   writeWeight: 'Γράψε το βάρος σου',

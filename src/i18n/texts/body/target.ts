@@ -44,7 +44,7 @@ const el: typeof en = {
   whyGoalGain: (amount, unit) => `Για να πάρεις ${amount} ${unit}`,
   whyGoalReached: 'Είσαι στο βάρος που ήθελες',
   whyReachedFatLeft: (from, to) =>
-    `Έφτασες στο βάρος σου. Για να πάει το λίπος από ${from}% σε ${to}%, κράτα αυτές τις θερμίδες, την πρωτεΐνη και τα βάρη.`,
+    `Έφτασες στο βάρος που ήθελες. Για να πάει το λίπος από ${from}% σε ${to}%, κράτα αυτές τις θερμίδες, την πρωτεΐνη και τα βάρη.`,
 
   targetSourceTitle: 'Από πού βγαίνει ο στόχος',
   targetSourceAuto: 'Αυτόματα',
@@ -58,7 +58,7 @@ const el: typeof en = {
   adaptiveNeeds: 'Δεν φτάνουν ακόμη τα δεδομένα. Χρειάζονται',
   adaptiveNeedDays: (count) => `${count} ακόμη μέρες καταγραφής`,
   adaptiveNeedWeighIns: (count) => `${count} ακόμη ζυγίσματα`,
-  adaptiveNeedSpan: (days) => `ζυγίσματα με ${days} μέρες μεγαλύτερη απόσταση`,
+  adaptiveNeedSpan: (days) => `ζυγίσματα που να απέχουν ${days} μέρες περισσότερο`,
 
   listAnd: ' και ',
   whyBodyFat: (from, to) => ` και να πάει το λίπος από ${from}% σε ${to}%`,

@@ -17,7 +17,7 @@ const el: typeof en = {
   searchFoodsPlaceholder: 'Αναζήτηση — Vitaline, ΦΑΓΕ, ψωμί, Lidl…',
   recentFoods: 'Πρόσφατα',
   lookingUpOff: 'Δεν υπάρχει στη συσκευή — ψάχνω στο Open Food Facts…',
-  offNoResults: 'Το Open Food Facts δεν είχε κάτι για αυτό. Δοκίμασε μια μάρκα ή πιο σύντομο όνομα.',
+  offNoResults: 'Το Open Food Facts δεν έχει κάτι σχετικό. Δοκίμασε μια μάρκα ή πιο σύντομο όνομα.',
   noFoodMatches: 'Δεν βρέθηκε κάτι. Δοκίμασε το όνομα ενός ελληνικού φαγητού ή μια μάρκα του σούπερ μάρκετ.',
   addFoodQuick: (name) => `Προσθήκη: ${name}`,
 };

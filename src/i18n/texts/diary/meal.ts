@@ -50,7 +50,7 @@ const el: typeof en = {
   foodRemoved: (label) => `Αφαιρέθηκε: ${label}`,
   usableProteinIncomplete: (usable, listed) => `Φυτική πρωτεΐνη: αξιοποιούνται περίπου ${usable} από τα ${listed} g.`,
 
-  mealWhenTitle: 'Ποιο γεύμα, και πότε',
+  mealWhenTitle: 'Ποιο γεύμα και πότε',
   mealWhenTime: 'Ώρα',
   mealWhenBadTime: 'Γράψε την ώρα έτσι: 13:30.',
   mealWhenNoPhoto:

@@ -28,14 +28,14 @@ const en = {
 
 const el: typeof en = {
   ideasTitle: 'Ιδέες',
-  ideasLeft: (kcal, protein) => `Για σήμερα μένουν ${kcal} kcal και ${protein} g πρωτεΐνης.`,
+  ideasLeft: (kcal, protein) => `Για σήμερα μένουν ${kcal} kcal και ${protein} g πρωτεΐνη.`,
   overBudget: (kcal) => `${Math.round(kcal)} kcal πάνω από τον σημερινό στόχο.`,
 
   ideasNoRecipe: 'Χωρίς συνταγή',
-  ideasNoRecipeHint: 'Τρόφιμα που ήδη τρως, σε ποσότητες που χωράνε σε ό,τι μένει για σήμερα.',
+  ideasNoRecipeHint: 'Τροφές που ήδη τρως, σε ποσότητες που χωράνε σε ό,τι μένει για σήμερα.',
   historyLoadError: 'Το ιστορικό των γευμάτων δεν φορτώθηκε.',
   addMetricsForFilter:
-    'Πρόσθεσε τωρινό βάρος, ύψος και έτος γέννησης, για να βλέπεις τι χωράει στη μέρα σου. Οι ιδέες βασίζονται και έτσι στο ιστορικό σου.',
+    'Πρόσθεσε τωρινό βάρος, ύψος και έτος γέννησης, για να βλέπεις τι χωράει στη μέρα σου. Ως τότε, οι ιδέες βασίζονται στο ιστορικό σου.',
   combosNone:
     'Τίποτα από τον κατάλογο δεν χωράει σε ό,τι μένει για σήμερα. Ένα ελαφρύ σνακ με πρωτεΐνη είναι η σίγουρη λύση.',
   ideaOpen: 'Δες αυτή την ιδέα',
@@ -47,7 +47,7 @@ const el: typeof en = {
   ideaMore: (name) => `Περισσότερο: ${name}`,
   ideaRemove: (name) => `Αφαίρεση: ${name}`,
   ideaAfter: (kcal, protein) =>
-    `Μετά από αυτό, μένουν για σήμερα ${Math.round(kcal)} kcal και ${Math.round(protein)} g πρωτεΐνης.`,
+    `Μετά από αυτό, μένουν για σήμερα ${Math.round(kcal)} kcal και ${Math.round(protein)} g πρωτεΐνη.`,
   ideaAfterOver: (kcal) => `Με αυτό θα ξεπεράσεις τον σημερινό στόχο κατά ${Math.round(kcal)} kcal.`,
   ideaAte: 'Το έφαγα',
   ideaLogFailed: 'Το γεύμα δεν καταγράφηκε. Δοκίμασε ξανά.',

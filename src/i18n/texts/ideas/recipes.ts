@@ -45,14 +45,14 @@ const el: typeof en = {
   recipeReasonProtein: 'Πολλή πρωτεΐνη για τις θερμίδες της',
 
   recipePerPortion: 'kcal η μερίδα',
-  recipeMacros: (protein, carbs, fat) => `Πρωτεΐνη ${protein} g · Υδατάνθρακες ${carbs} g · Λιπαρά ${fat} g`,
+  recipeMacros: (protein, carbs, fat) => `Πρωτεΐνη ${protein} g · Υδατάνθρακες ${carbs} g · Λίπος ${fat} g`,
   recipeIngredients: 'Υλικά',
   recipeFewer: 'Λιγότερες μερίδες',
   recipeMore: 'Περισσότερες μερίδες',
   recipeMethod: 'Εκτέλεση',
-  recipeNote: 'Οι αριθμοί υπολογίζονται από τα υλικά. Η δική σου κατσαρόλα μπορεί να διαφέρει λίγο.',
+  recipeNote: 'Οι αριθμοί υπολογίζονται από τα υλικά. Το δικό σου φαγητό μπορεί να διαφέρει λίγο.',
   recipeAte: 'Έφαγα μία μερίδα',
-  recipeMissing: 'Αυτή η συνταγή δεν υπάρχει στο βιβλίο.',
+  recipeMissing: 'Αυτή η συνταγή δεν βρέθηκε.',
 };
 
 /** Recipes. */

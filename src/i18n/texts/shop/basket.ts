@@ -113,7 +113,7 @@ const el: typeof en = {
   basketPanelDetails: 'Αναλυτική σύγκριση',
   basketPanelEmpty: 'Πρόσθεσε προϊόντα με το + και δες εδώ, καθώς ψωνίζεις, ποιο σούπερ μάρκετ τα έχει φθηνότερα.',
 
-  basketNotAtChains: 'Δεν υπάρχει στα σούπερ μάρκετ που διάλεξες',
+  basketNotAtChains: 'Δεν υπάρχει στα σούπερ μάρκετ που επέλεξες',
   basketUnlisted: 'Δεν διατίθεται πια',
   basketExact: 'Μόνο αυτό',
   basketExactLong: 'Μόνο αυτό, όχι παρόμοιο',
@@ -149,8 +149,8 @@ const el: typeof en = {
     counted(count, 'παρόμοιο προϊόν στη θέση ενός που λείπει', 'παρόμοια προϊόντα στη θέση όσων λείπουν'),
   compareSaving: (money, percent) => `Γλιτώνεις ${money} (${percent}%)`,
   compareRefuse: 'Όχι αυτό',
-  compareRefuseHint: 'Ψάχνει το αμέσως πιο κοντινό προϊόν για τη θέση του',
-  compareNoCheaperSimilar: 'Με παρόμοια προϊόντα δεν βγαίνει φθηνότερο κάποιο σούπερ μάρκετ.',
+  compareRefuseHint: 'Ψάχνει το επόμενο πιο κοντινό προϊόν για τη θέση του',
+  compareNoCheaperSimilar: 'Με παρόμοια προϊόντα κανένα σούπερ μάρκετ δεν βγαίνει φθηνότερο.',
   compareVsBest: (money) => `+${money}`,
   compareSwaps: (count) => `Τι αλλάζει: ${counted(count, 'προϊόν', 'προϊόντα')}`,
   compareSameCheaper: (count, money, chain) =>
@@ -174,7 +174,7 @@ const el: typeof en = {
   basketHistoryChange: (chain, percent, day) => `${chain}: ${percent} από τις ${day}`,
   basketHistoryFlat: (chain, day) => `${chain}: όσο και στις ${day}`,
   basketHistorySimilar:
-    'Όπου λείπει ένα προϊόν από ένα σούπερ μάρκετ, μετράει για όλες τις ημέρες το παρόμοιο που το αντικαθιστά σήμερα.',
+    'Όπου λείπει ένα προϊόν από ένα σούπερ μάρκετ, μετράει για όλες τις μέρες το παρόμοιο που το αντικαθιστά σήμερα.',
 
   basketsTitle: 'Τα καλάθια σου',
   basketsMine: 'Τα αποθηκευμένα καλάθια σου',

@@ -59,6 +59,6 @@ test('a price gets one note at most, and the verdict on an offer comes first', (
   expect(historyNote({ low30: null, offer: null }, 1.6, 'en')).toBeNull();
   expect(historyNote({ low30, offer: { real: false, ...low30 } }, 1.6, 'el')).toEqual({
     tone: 'warning',
-    text: 'Δεν είναι πραγματική μείωση: είχε 1,50\u00a0€ στις 3 Μαρ',
+    text: 'Δεν είναι πραγματική μείωση: κόστιζε 1,50\u00a0€ στις 3 Μαρ',
   });
 });
