@@ -13,24 +13,30 @@ export function reportedTarget({ kind, target, base }: Proposal): string | null 
   return kind === 'link' && !target && base?.source === 'link' ? base.link.target : null;
 }
 
-/** The proposal that a barcode or a shelf product goes by: the latest label, or link that was not reported since. */
-async function servedProposal(db: Db, codes: string[]): Promise<Proposal | undefined> {
-  const latestFirst = await db
+/** Latest first. */
+export function inForceFor(db: Db, codes: string[]): Promise<Proposal[]> {
+  return db
     .select()
     .from(proposals)
     .where(and(IN_FORCE, inArray(proposals.code, codes)))
     .orderBy(desc(proposals.decidedAt));
+}
 
+/** The one that a barcode or a shelf product goes by: the latest label, or link that was not reported since. */
+export function servedAmong(latestFirst: Proposal[]): Proposal | undefined {
   const at = latestFirst.findIndex(({ pack, target }) => pack || target);
   const latest = latestFirst[at];
   const isReported = latestFirst.slice(0, at).some((report) => reportedTarget(report) === latest?.target);
   return isReported ? latestFirst.find(({ pack }) => pack) : latest;
 }
 
-export async function approvedFor(db: Db, codes: string[]): Promise<Shown | null> {
-  const served = await servedProposal(db, codes);
+export function shownBy(served: Proposal | undefined): Shown | null {
   if (served?.target) return { source: 'link', link: { target: served.target, name: served.name } };
   return served?.pack ? { source: 'proposal', pack: served.pack } : null;
+}
+
+export async function approvedFor(db: Db, codes: string[]): Promise<Shown | null> {
+  return shownBy(servedAmong(await inForceFor(db, codes)));
 }
 
 function latestLabels(db: Db, where?: SQL) {

@@ -7,7 +7,7 @@ import { approvedFor, reportedTarget } from './approved';
 import { tableOfPack } from './packs';
 import { type Proposal, proposals } from './schema';
 
-type Decider = 'trusted' | `admin:${string}`;
+export type Decider = 'trusted' | `admin:${string}`;
 
 /** A transaction that waits for the others about this code, on any instance. */
 export function inTurnOfCode<Result>(db: Db, code: string, work: (tx: Db) => Promise<Result>): Promise<Result> {
@@ -29,7 +29,7 @@ async function decide(db: Db, id: string, work: (tx: Db, proposal: Proposal) => 
 }
 
 /** What approving one proposal means for another about the same code. Null when it says nothing about that one. */
-function bearingOn(other: Proposal, approved: Proposal): 'agrees' | 'conflict' | null {
+export function bearingOn(other: Proposal, approved: Proposal): 'agrees' | 'conflict' | null {
   const [denied, deniedByApproved] = [reportedTarget(other), reportedTarget(approved)];
   if (deniedByApproved) {
     if (other.target === deniedByApproved) return 'conflict';
@@ -88,5 +88,13 @@ export function rejectProposal(db: Db, id: string, reason: RejectionReason, deci
       .update(proposals)
       .set({ status: 'rejected', reason, decidedBy, decidedAt, reviewedAt: decidedAt, unseen: true })
       .where(or(eq(proposals.id, lead), eq(proposals.agreesWith, lead)));
+  });
+}
+
+/** Takes a proposal that was applied without an operator off their list. */
+export function markReviewed(db: Db, id: string): Promise<void> {
+  return decide(db, id, async (tx, { status, reviewedAt }) => {
+    if (status !== 'applied') throw new Failure(409, 'This proposal is not applied');
+    if (!reviewedAt) await tx.update(proposals).set({ reviewedAt: new Date() }).where(eq(proposals.id, id));
   });
 }

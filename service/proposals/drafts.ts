@@ -8,10 +8,10 @@ import { offByBarcode } from '../off/lookups';
 import type { Services } from '../services';
 import { approvedFor } from './approved';
 import type { Evidence } from './checks';
-import { packOfForm, packOfRow } from './packs';
+import { packOfForm } from './packs';
 import type { LabelRequest, LinkRequest, ProposalRequest, ShelfRequest } from './request';
 import type { proposals, Shown } from './schema';
-import { codesOfProduct, linkTo, shelfProductOf } from './shelfProducts';
+import { codesOfProduct, linkTo, listedTable, shelfProductOf } from './shelfProducts';
 
 /** A proposal as far as its kind decides it. */
 export interface Draft {
@@ -64,8 +64,7 @@ async function draftShelf({ db, products }: Services, { target, code, label: for
   if (!product || isNonFoodRow(product.row)) throw new Failure(404, 'No such food is on the shelf');
 
   const { row } = product;
-  const listed: Shown = { source: row.v === 'typical' ? 'typical' : 'shelf', pack: packOfRow(row) };
-  const base = (await approvedFor(db, codesOfProduct(product))) ?? listed;
+  const base = (await approvedFor(db, codesOfProduct(product))) ?? listedTable(product);
   const pack = packOfForm({ ...form, name: form.name || row.n }, code);
   return {
     fields: { code: PK_PREFIX + row.id, barcode: code, name: row.n, pack, ingredients: form.ingredients || null, base },

@@ -2,6 +2,9 @@ import { and, desc, eq, inArray } from 'drizzle-orm';
 import type { MyProposalsReply, ProposalKind } from '@/lib/barcode/proposals/wire';
 import type { Db } from '../db/database';
 import type { Person } from '../people/schema';
+import { Failure } from '../http/failure';
+import { approvedFor } from './approved';
+import { inTurnOfCode } from './decisions';
 import { proposals } from './schema';
 
 const MOST_LISTED = 100;
@@ -41,11 +44,25 @@ export async function acknowledge(db: Db, person: Person, ids: string[]): Promis
     .where(and(madeBy(person), inArray(proposals.id, ids)));
 }
 
-/** Only one that still waits can be taken back. */
-export async function withdraw(db: Db, person: Person, kind: ProposalKind, code: string): Promise<void> {
-  await db
+/** Only one that still waits can be taken back. False when none did. */
+export async function withdraw(db: Db, person: Person, kind: ProposalKind, code: string): Promise<boolean> {
+  const withdrawn = await db
     .delete(proposals)
-    .where(and(madeBy(person), eq(proposals.kind, kind), eq(proposals.code, code), eq(proposals.status, 'pending')));
+    .where(and(madeBy(person), eq(proposals.kind, kind), eq(proposals.code, code), eq(proposals.status, 'pending')))
+    .returning({ id: proposals.id });
+  return withdrawn.length > 0;
+}
+
+/** Refuses when it comes too late, and the person's link is what the barcode opens for everyone. */
+export function withdrawLink(db: Db, person: Person, code: string): Promise<void> {
+  return inTurnOfCode(db, code, async (tx) => {
+    if (await withdraw(tx, person, 'link', code)) return;
+    const approved = await approvedFor(tx, [code]);
+    if (approved?.source !== 'link') return;
+    const saysSo = and(eq(proposals.code, code), eq(proposals.target, approved.link.target));
+    const own = await tx.$count(proposals, and(madeBy(person), saysSo, eq(proposals.status, 'applied')));
+    if (own > 0) throw new Failure(409, 'This link was approved already');
+  });
 }
 
 export function proposalsOf(db: Db, person: Person) {

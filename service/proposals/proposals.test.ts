@@ -169,7 +169,8 @@ test('people see, acknowledge and withdraw only their own, and only what waits',
   await approve(id);
   await nikos.post('/api/proposals/seen', { ids: [id] });
   await send(eleni, linkProposal(code, 'milk'));
-  await eleni.post('/api/proposals/withdraw', { code });
+  const takeBack = async (person: SignedIn) => (await person.post('/api/proposals/withdraw', { code })).status;
+  expect([await takeBack(eleni), await takeBack(eleni), await takeBack(nikos)]).toEqual([200, 409, 200]);
   expect((await mine(eleni)).proposals).toMatchObject([{ id, status: 'applied', unseen: true }]);
 });
 

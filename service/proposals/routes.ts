@@ -5,8 +5,7 @@ import { Barcode, Uuid } from '../http/fields';
 import { readBody, readQuery } from '../http/input';
 import type { Services } from '../services';
 import { approvedFor } from './approved';
-import { inTurnOfCode } from './decisions';
-import { acknowledge, myProposals, withdraw } from './mine';
+import { acknowledge, myProposals, withdrawLink } from './mine';
 import { propose } from './propose';
 import { PROPOSAL_BODY_BYTES, ProposalRequest } from './request';
 import { linkTo, shelfProductOf } from './shelfProducts';
@@ -39,8 +38,7 @@ export function proposalRoutes(services: Services): Hono {
     })
     .post('/proposals/withdraw', async (c) => {
       const person = await requireCaller(c, db);
-      const { code } = await readBody(c, OfCode);
-      await inTurnOfCode(db, code, (tx) => withdraw(tx, person, 'link', code));
+      await withdrawLink(db, person, (await readBody(c, OfCode)).code);
       return c.json({ ok: true });
     })
     .get('/proposals/mine', async (c) => {

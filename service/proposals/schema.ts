@@ -1,16 +1,11 @@
 import { boolean, index, integer, jsonb, pgTable, primaryKey, text, uuid } from 'drizzle-orm/pg-core';
+import type { LinkedProduct } from '@/lib/admin/review/wire';
 import type { OffPack } from '@/lib/barcode/lookup/offPack';
 import type { ProposalKind, RejectionReason } from '@/lib/barcode/proposals/wire';
 import { bytes, createdAt, instant } from '../db/columns';
 import type { PackFront } from '../labels/packFront';
 import { owner, people } from '../people/schema';
 import type { Check } from './checks';
-
-export interface LinkedProduct {
-  /** Its external id. */
-  target: string;
-  name: string;
-}
 
 /** What a barcode or a shelf product shows, and where that comes from. */
 export type Shown =
@@ -25,6 +20,8 @@ export const proposals = pgTable(
   {
     id: uuid('id').primaryKey().defaultRandom(),
     personId: uuid('person_id').references(() => people.id, { onDelete: 'set null' }),
+    /** The name of the operator who made it, in place of a person, to mend a link. */
+    operator: text('operator'),
     kind: text('kind').$type<ProposalKind>().notNull(),
     /** The barcode; of a shelf proposal, the product's external id. */
     code: text('code').notNull(),

@@ -1,4 +1,6 @@
 import { adminCost } from './admin/adminCost';
+import { adminEvidence } from './admin/adminEvidence';
+import { adminMarks } from './admin/adminMarks';
 import { adminHome } from './admin/adminHome';
 import { adminPeople } from './admin/adminPeople';
 import { adminReadings } from './admin/adminReadings';
@@ -61,7 +63,9 @@ import { shop } from './shop/shop';
 /** A key belongs to one family only. */
 export const FAMILIES = [
   adminCost,
+  adminEvidence,
   adminHome,
+  adminMarks,
   adminPeople,
   adminReadings,
   adminReview,

@@ -71,6 +71,14 @@ test('the user’s own link is forgotten at once, and taken back even after a fa
   expect(sent[1]?.url).toMatch(/\/api\/proposals\/withdraw$/);
 });
 
+test('a link that was approved before it could be taken back is reported instead', async () => {
+  const sent = scriptService(refusal(409), answered('pending'));
+  rememberA('link');
+  proposeLink(CODE, null, EN);
+  await expectTold(EN.linkReportSent);
+  expect(await sent[1]?.json()).toMatchObject({ kind: 'link', code: CODE, target: null });
+});
+
 test('a failed report does not speak of a meal, and a refused one is dropped in silence', async () => {
   const sent = scriptService(refusal(503), answered('pending'), refusal(400));
   rememberA('label');

@@ -18,10 +18,18 @@ interface Sending {
   t: StringTable;
 }
 
+function isRefusal(failure: unknown, status: number): boolean {
+  return failure instanceof ProposalRequestError && failure.status === status;
+}
+
 function withdraw(code: string, t: StringTable): void {
   withdrawLink(code).then(
     () => tell(t.linkForgotten, t),
-    () => useUndo.getState().show(t.linkWithdrawFailed, () => withdraw(code, t), t.retry),
+    (failure) => {
+      // It was approved meanwhile, so it is everyone's link now and can only be reported.
+      if (isRefusal(failure, 409)) send({ code, food: null, shot: usePackShot.getState().peek(code), keepShot: false, t });
+      else useUndo.getState().show(t.linkWithdrawFailed, () => withdraw(code, t), t.retry);
+    },
   );
 }
 
@@ -43,7 +51,7 @@ function onSent({ code, food, shot, keepShot, t }: Sending, { status, id }: Link
 
 function onFailed(sending: Sending, failure: unknown): void {
   const { code, food, t } = sending;
-  if (!food && failure instanceof ProposalRequestError && failure.status === 400) {
+  if (!food && isRefusal(failure, 400)) {
     // There is no link left to report.
     useProposals.getState().forget(code);
     return;

@@ -29,6 +29,10 @@ export function sizeMentions(name: string): SizeMention[] {
   }).filter(({ size }) => size > 0);
 }
 
+export function withoutSizes(name: string): string {
+  return name.replace(SIZE_MENTION, ' ');
+}
+
 export function wholeSizeOf(mention: SizeMention): number {
   return mention.size * (mention.count ?? 1);
 }
