@@ -29,7 +29,9 @@ function ofBrand(foods: Food[], brand: string): Food[] {
 }
 
 /** Finds the shelf products that a pack could be, the likeliest first. */
-export function packSuggester(shelf: ShelfCatalog): (front: Omit<PackFront, 'unit' | 'barcodeSeen'>) => PackSuggestion[] {
+export function packSuggester(
+  shelf: ShelfCatalog,
+): (front: Omit<PackFront, 'unit' | 'barcodeSeen'>) => PackSuggestion[] {
   // Made at the first photo, not at the start: a real shelf has many thousand rows.
   let rows: Map<Food, ShelfRow> | undefined;
 

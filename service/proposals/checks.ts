@@ -4,8 +4,9 @@ import type { OffPack } from '@/lib/barcode/lookup/offPack';
 import { foldSearchText } from '@/lib/catalog/search/fold';
 import { unitOfRow } from '@/lib/catalog/shelf/records';
 import { hasSize } from '../labels/suggestions';
-import type { Product } from '../shelf/products';
+import type { Product, Products } from '../shelf/products';
 import { isLiquidRow } from './packs';
+import { contradictsName, fitsBrand, haveOtherPercentages, isUnlikelyForAisle } from './plausibility';
 import type { Reading } from './readings';
 
 /** What is known of a proposal when it arrives. */
@@ -20,6 +21,7 @@ export interface Evidence {
   /** It would replace something that was approved. */
   replacesApproved: boolean;
   offUnreachable?: boolean;
+  products: Products;
   /** The shelf product that it is about, and the one whose barcode the catalog says this is. */
   product?: Product;
   productOfBarcode?: Product;
@@ -66,16 +68,28 @@ function hasOtherSize({ product, reading }: Evidence): boolean {
   );
 }
 
-/** Hints for the operator who decides, the good ones first. None of them refuses a proposal. */
-const CHECKS = [
+type CheckRow = [check: string, holds: (evidence: Evidence) => unknown];
+
+const REASSURANCES = [
   ['barcodeSeen', (evidence) => isBarcodeInPhoto(evidence) === true],
   ['barcodeLinked', ({ product, productOfBarcode }) => product && productOfBarcode === product],
+  [
+    'prefixMatches',
+    ({ products, product, barcode, productOfBarcode }) =>
+      product && barcode && !productOfBarcode && fitsBrand(products, product, barcode),
+  ],
+] as const satisfies CheckRow[];
+
+const DOUBTS = [
   ['barcodeDiffers', (evidence) => isBarcodeInPhoto(evidence) === false],
   ['barcodeNotLinked', ({ product, productOfBarcode }) => product && productOfBarcode && productOfBarcode !== product],
   ['brandDiffers', hasOtherBrand],
   ['sizeDiffers', hasOtherSize],
+  ['variantDiffers', ({ product, reading }) => haveOtherPercentages(product?.row.n ?? '', reading?.front.name ?? '')],
   ['unitDiffers', ({ form, product }) => form && product && isLiquidRow(product.row) !== (form.unit === 'ml')],
   ['energyOff', ({ form }) => form && checkLabelForm(form, { nameOptional: true }).warnings.includes('energyOff')],
+  ['aisleOff', ({ products, product, form }) => form && product && isUnlikelyForAisle(products, product, form)],
+  ['claimDiffers', ({ product, form }) => form && contradictsName(product?.row.n ?? form.name, form)],
   ['bigChange', isBigChange],
   ['noPhoto', ({ photoCount }) => photoCount === 0],
   ['typed', isTyped],
@@ -86,10 +100,15 @@ const CHECKS = [
   ['brandNotRead', ({ reading }) => reading && !reading.front.brand],
   ['checkedSource', ({ replacesApproved }) => replacesApproved],
   ['offUnchecked', ({ offUnreachable }) => offUnreachable],
-] as const satisfies [string, (evidence: Evidence) => unknown][];
+] as const satisfies CheckRow[];
 
-export type Check = (typeof CHECKS)[number][0];
+export type Check = (typeof REASSURANCES | typeof DOUBTS)[number][0] | 'photosAgree';
 
+/** Hints for the operator who decides, the good ones first. None of them refuses a proposal. */
 export function checksOf(evidence: Evidence): Check[] {
-  return CHECKS.filter(([, holds]) => holds(evidence)).map(([check]) => check);
+  const holding = (rows: readonly (typeof REASSURANCES | typeof DOUBTS)[number][]) =>
+    rows.filter(([, holds]) => holds(evidence)).map(([check]) => check);
+  const [reassurances, doubts] = [holding(REASSURANCES), holding(DOUBTS)];
+  const allAgree = reassurances.includes('barcodeSeen') && doubts.length === 0;
+  return allAgree ? [...reassurances, 'photosAgree'] : [...reassurances, ...doubts];
 }

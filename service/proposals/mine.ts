@@ -1,8 +1,8 @@
 import { and, desc, eq, inArray } from 'drizzle-orm';
 import type { MyProposalsReply, ProposalKind } from '@/lib/barcode/proposals/wire';
 import type { Db } from '../db/database';
-import type { Person } from '../people/schema';
 import { Failure } from '../http/failure';
+import type { Person } from '../people/schema';
 import { approvedFor } from './approved';
 import { inTurnOfCode } from './decisions';
 import { proposals } from './schema';

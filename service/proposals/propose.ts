@@ -25,6 +25,7 @@ async function gatherEvidence(
   const { code, photos } = request;
   return {
     ...evidence,
+    products,
     barcode: code,
     photoCount: photos.length,
     reading: await findReading(db, person, request.kind === 'link' ? request.pack : request.reading, photos),

@@ -34,7 +34,7 @@ const Form = v.object({
   ingredients: line(LONGEST_TEXT.ingredients),
 });
 
-const ExternalId = v.pipe(textUpTo(200), v.nonEmpty());
+export const ExternalId = v.pipe(textUpTo(200), v.nonEmpty());
 const Token = v.nullish(textUpTo(100), null);
 const photos = v.pipe(v.array(Jpeg), v.maxLength(MOST_LABEL_PHOTOS));
 

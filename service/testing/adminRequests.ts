@@ -2,6 +2,7 @@ import type { SampleRequest } from './sampleRequest';
 
 const email = 'somebody@example.com';
 const id = '3f2b8c1e-7a4d-4e6b-9c5f-1d2e3a4b5c6d';
+const link = { code: '5201234567894', from: 'pk:1' };
 const password = 'a long password';
 
 /** The console's share of the sample requests. */
@@ -20,6 +21,15 @@ export const ADMIN_REQUESTS: SampleRequest[] = [
   { route: 'POST /api/admin/admins', access: 'admin', body: { action: 'disable', id } },
   { route: 'POST /api/admin/admins', access: 'admin', body: { action: 'enable', id } },
   { route: 'POST /api/admin/admins', access: 'admin', body: { action: 'delete', id } },
+
+  { route: 'GET /api/admin/proposals', access: 'admin', query: { list: 'pending', page: '1' } },
+  { route: 'POST /api/admin/proposals', access: 'admin', body: { action: 'approve', id } },
+  { route: 'POST /api/admin/proposals', access: 'admin', body: { action: 'seen', id } },
+  { route: 'POST /api/admin/proposals', access: 'admin', body: { action: 'reject', id, reason: 'other' } },
+  { route: 'GET /api/admin/label-photo', access: 'admin', query: { id, n: '0' } },
+  { route: 'GET /api/admin/barcodes', access: 'admin' },
+  { route: 'POST /api/admin/barcodes', access: 'admin', body: { action: 'repoint', ...link, to: 'pk:2' } },
+  { route: 'POST /api/admin/barcodes', access: 'admin', body: { action: 'remove-gone', ...link } },
 
   { route: 'POST /api/admin', access: 'admin', body: { action: 'domains' } },
   { route: 'POST /api/admin', access: 'admin', body: { action: 'save-domain', domain: 'a.gr', invitesPerPerson: 2 } },

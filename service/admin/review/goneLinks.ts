@@ -10,7 +10,7 @@ import { hasLeftShelf, linkTo, shelfProductOf } from '../../proposals/shelfProdu
 import type { Services } from '../../services';
 import type { FindReplacement } from './replacements';
 
-export interface Operator {
+export interface Reviewer {
   name: string;
   decidedBy: Decider;
 }
@@ -18,8 +18,8 @@ export interface Operator {
 interface Settlement {
   code: string;
   from: string;
-  /** Null removes the link. */
-  to: string | null;
+  /** Without it the link is removed. */
+  to?: string;
 }
 
 /** The approved links that barcodes go by, of those whose product the catalog no longer holds. */
@@ -55,9 +55,9 @@ export async function listGoneLinks(services: Services, findReplacement: FindRep
 export async function settleGoneLink(
   { db, products }: Services,
   { code, from, to }: Settlement,
-  { name: operator, decidedBy }: Operator,
+  { name: operator, decidedBy }: Reviewer,
 ): Promise<void> {
-  const product = shelfProductOf(products, to);
+  const product = shelfProductOf(products, to ?? null);
   if (to && !product) throw new Failure(404, 'No such product is on the shelf');
 
   await inTurnOfCode(db, code, async (tx) => {

@@ -1,12 +1,12 @@
 import { and, asc, count, desc, eq, inArray, isNotNull, isNull, lt, or, sql } from 'drizzle-orm';
 import { alias } from 'drizzle-orm/pg-core';
 import type { ProposalList, ProposalPage } from '@/lib/admin/review/wire';
-import { clamp } from '@/lib/values/numbers';
 import type { Db } from '../../db/database';
 import { people } from '../../people/schema';
 import { inForceFor } from '../../proposals/approved';
 import { type Proposal, proposalPhotos, proposals } from '../../proposals/schema';
 import type { Services } from '../../services';
+import { pageOf } from '../paging';
 import { codesOf, describe, type Surroundings } from './describe';
 
 const PAGE_SIZE = 20;
@@ -52,7 +52,7 @@ function photosOf(db: Db, listed: Proposal[]) {
 export async function proposalPage(services: Services, list: ProposalList, asked: number): Promise<ProposalPage> {
   const { db } = services;
   const counts = await proposalCounts(db);
-  const page = clamp(asked, 1, Math.max(1, Math.ceil(counts[list] / PAGE_SIZE)));
+  const { paging, offset } = pageOf(asked, PAGE_SIZE, counts[list]);
   const rows = await db
     .select({
       proposal: proposals,
@@ -65,7 +65,7 @@ export async function proposalPage(services: Services, list: ProposalList, asked
     .where(LISTS[list].holds)
     .orderBy(LISTS[list].order, proposals.id)
     .limit(PAGE_SIZE)
-    .offset((page - 1) * PAGE_SIZE);
+    .offset(offset);
 
   const listed = rows.map(({ proposal }) => proposal);
   const around = await surroundingsOf(services, listed);
@@ -77,5 +77,5 @@ export async function proposalPage(services: Services, list: ProposalList, asked
     trusted: maker?.trusted,
     photos: photos.filter(({ proposalId }) => proposalId === proposal.id).map(({ position }) => position),
   }));
-  return { counts, proposals: described, page, pageSize: PAGE_SIZE };
+  return { counts, proposals: described, ...paging };
 }

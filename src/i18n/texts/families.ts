@@ -1,7 +1,7 @@
 import { adminCost } from './admin/adminCost';
 import { adminEvidence } from './admin/adminEvidence';
-import { adminMarks } from './admin/adminMarks';
 import { adminHome } from './admin/adminHome';
+import { adminMarks } from './admin/adminMarks';
 import { adminPeople } from './admin/adminPeople';
 import { adminReadings } from './admin/adminReadings';
 import { adminReview } from './admin/adminReview';

@@ -27,7 +27,8 @@ function withdraw(code: string, t: StringTable): void {
     () => tell(t.linkForgotten, t),
     (failure) => {
       // It was approved meanwhile, so it is everyone's link now and can only be reported.
-      if (isRefusal(failure, 409)) send({ code, food: null, shot: usePackShot.getState().peek(code), keepShot: false, t });
+      if (isRefusal(failure, 409))
+        send({ code, food: null, shot: usePackShot.getState().peek(code), keepShot: false, t });
       else useUndo.getState().show(t.linkWithdrawFailed, () => withdraw(code, t), t.retry);
     },
   );
