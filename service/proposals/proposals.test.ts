@@ -183,7 +183,7 @@ test('a reading counts as evidence only for its owner, with the photos that were
   const checks = async (person: SignedIn, fields = {}) =>
     (await stored((await send(person, { ...body, ...fields })).id))?.checks;
 
-  expect(await checks(eleni)).toEqual(['barcodeSeen']);
+  expect(await checks(eleni)).toEqual(['barcodeSeen', 'photosAgree']);
   expect(await checks(nikos)).toEqual(['typed']);
   expect(await checks(eleni, { photos: [dataUrlOf(aJpeg(80))] })).toEqual(['typed']);
   const { label } = labelProposal(code, { name: 'Γάλα', kcal: '64' });

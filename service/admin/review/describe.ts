@@ -1,3 +1,4 @@
+import { isBad } from '@/lib/admin/review/marks';
 import type { AdminProposal } from '@/lib/admin/review/wire';
 import { unique } from '@/lib/values/lists';
 import { pick } from '@/lib/values/records';
@@ -46,11 +47,12 @@ function replacedBy(proposal: Proposal, shown: Shown | null): Shown | null {
   return shown ?? (base?.source === 'off' ? base : null);
 }
 
-/** These marks can change after its arrival, so they are not stored. */
-function presentMarks(products: Products, proposal: Proposal, rivals: Proposal[]): string[] {
+/** Those stored on its arrival, and those that can change afterwards. */
+function marksOf(products: Products, proposal: Proposal, rivals: Proposal[]): string[] {
   const bearings = rivals.flatMap((other) => bearingOn(other, proposal) ?? []);
   const isGone = hasLeftShelf(products, productIdOf(proposal));
-  return [...unique(bearings), ...(isGone ? ['targetGone'] : [])];
+  const marks = [...proposal.checks, ...unique(bearings), ...(isGone ? ['targetGone'] : [])];
+  return marks.some(isBad) ? marks.filter((mark) => mark !== 'photosAgree') : marks;
 }
 
 function labelOf({ read, ingredients }: Proposal): AdminProposal['label'] {
@@ -76,7 +78,7 @@ export function describe(services: Services, proposal: Proposal, around: Surroun
     decidedAt: proposal.decidedAt?.toISOString(),
     reviewedAt: proposal.reviewedAt?.toISOString(),
     served: status === 'applied' ? stillHolds(proposal, served) : undefined,
-    checks: [...proposal.checks, ...presentMarks(products, proposal, waits ? others : [])],
+    checks: marksOf(products, proposal, waits ? others : []),
     others: others.length,
     partner: waits && around.waiting.some((other) => arePartners(proposal, other)),
     label: labelOf(proposal),
