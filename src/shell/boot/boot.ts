@@ -1,5 +1,5 @@
 import { tidyPhotoFiles } from '@/lib/diary/photos/tidy';
-import { invalidateDiary } from '@/lib/diary/queries/cache';
+import { invalidateDiary, invalidateEverything } from '@/lib/diary/queries/cache';
 import { initDatabase } from '@/lib/diary/store/openRepository';
 import { bootCloudSession } from '@/lib/diary/sync/session/start';
 import { SECOND_MS } from '@/lib/time/instant';
@@ -57,7 +57,7 @@ async function tidyPhotos(): Promise<void> {
     const { moved } = await tidyPhotoFiles();
     if (moved === 0) return;
     console.info(`moved ${moved} photo(s) out of the diary cache`);
-    await queryClient.invalidateQueries();
+    await invalidateEverything(queryClient);
   } catch (failure) {
     console.warn('photo migration deferred', failure);
   }

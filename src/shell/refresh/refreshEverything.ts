@@ -1,5 +1,6 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { drainAnalysisQueue } from '@/lib/analysis/queue';
+import { invalidateEverything } from '@/lib/diary/queries/cache';
 import { pullAndMergeCloud } from '@/lib/diary/sync/pull';
 import { pushCloudNow } from '@/lib/diary/sync/scheduler';
 import { refreshShelf, warnNotRefreshed } from '@/lib/prices/shelf/useShelf';
@@ -14,5 +15,5 @@ export async function refreshEverything(queryClient: QueryClient): Promise<void>
     drainAnalysisQueue(queryClient),
     webUpdates.lookForUpdate(),
   ]);
-  await queryClient.invalidateQueries();
+  await invalidateEverything(queryClient);
 }

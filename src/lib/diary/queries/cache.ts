@@ -1,4 +1,4 @@
-import type { QueryClient } from '@tanstack/react-query';
+import type { QueryClient, QueryKey } from '@tanstack/react-query';
 import type { LocalDate } from '@/lib/time/localDate';
 import type { Meal } from '../records';
 
@@ -10,14 +10,29 @@ export const diaryKeys = {
   history: (days: number) => ['history', days] as const,
 };
 
+const SINGLE_MEALS = ['meal'];
 const DAY_LISTS = ['meals'];
 const MEAL_LISTS = [DAY_LISTS, ['meals-range'], ['history']];
 const ALL_LISTS = [...MEAL_LISTS, ['days']];
 
+/** An invalidation restarts a later read, but joins a first one, which may have looked before the change. */
+async function cancelFirstReads(queryClient: QueryClient, keys: readonly QueryKey[]): Promise<void> {
+  await Promise.all(
+    keys.map((queryKey) => queryClient.cancelQueries({ queryKey, predicate: ({ state }) => state.data === undefined })),
+  );
+}
+
 /** Resolves when the queries in use have been read again. */
 export async function invalidateDiary(queryClient: QueryClient, mealId?: string): Promise<void> {
   const keys = mealId ? [...ALL_LISTS, diaryKeys.meal(mealId)] : ALL_LISTS;
+  await cancelFirstReads(queryClient, keys);
   await Promise.all(keys.map((queryKey) => queryClient.invalidateQueries({ queryKey })));
+}
+
+/** For a change that may have touched any meal. A download that is under way, such as the shelf's, is left to finish. */
+export async function invalidateEverything(queryClient: QueryClient): Promise<void> {
+  await cancelFirstReads(queryClient, [...ALL_LISTS, SINGLE_MEALS]);
+  await queryClient.invalidateQueries();
 }
 
 export function mealInDayLists(queryClient: QueryClient, id: string): Meal | undefined {

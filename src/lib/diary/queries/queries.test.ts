@@ -1,4 +1,4 @@
-import { onlineManager, QueryClient } from '@tanstack/react-query';
+import { onlineManager, QueryClient, QueryObserver } from '@tanstack/react-query';
 import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { markAnalyzing } from '@/lib/analysis/analyzing';
 import type { Period } from '@/lib/time/period';
@@ -6,7 +6,7 @@ import { syncMealToCloud } from '../sync/scheduler';
 import { pass, renderHook } from '../testing/renderHook';
 import { openTestRepository } from '../testing/repository';
 import { idsOf, mealOf } from '../testing/stores';
-import { diaryKeys, invalidateDiary, patchMealInCache } from './cache';
+import { diaryKeys, invalidateDiary, invalidateEverything, patchMealInCache } from './cache';
 import { useMeal, usePeriodMeals, useTurningMeals } from './hooks';
 import { dayQuery, historyQuery, mealQuery, rangeQuery, recentDaysQuery } from './reads';
 import { removeMealFromDiary, restoreMealToDiary } from './removal';
@@ -86,6 +86,19 @@ test('invalidating reaches every list, and a meal only when it is named', async 
   await invalidateDiary(client, 'lunch');
   expect(invalidKeys()).toContain('meal');
 });
+
+test.each([invalidateDiary, invalidateEverything])(
+  '%o does not settle for a first read that is under way',
+  async (invalidate) => {
+    const diary = await openTestRepository([lunch]);
+    vi.spyOn(diary, 'listMealsByDate').mockReturnValueOnce(new Promise((resolve) => setTimeout(resolve, 100, [])));
+    onTestFinished(new QueryObserver(client, dayQuery(DAY)).subscribe(() => {}));
+
+    void invalidate(client);
+    await vi.advanceTimersByTimeAsync(100);
+    expect(client.getQueryData(diaryKeys.day(DAY))).toEqual([lunch]);
+  },
+);
 
 test('a patch shows wherever its meal is cached, and touches nothing else', async () => {
   await readEverything();

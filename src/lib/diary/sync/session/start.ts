@@ -4,7 +4,7 @@ import type { User } from '@/lib/cloud/user';
 import { FEATURES } from '@/lib/config/features';
 import { useAccount } from '@/state/account';
 import { useSettings } from '@/state/settings';
-import { invalidateDiary } from '../../queries/cache';
+import { invalidateDiary, invalidateEverything } from '../../queries/cache';
 import { getRepository } from '../../store/openRepository';
 import { betweenGenerations, currentGeneration } from '../generation';
 import { pullAndMergeCloud } from '../pull';
@@ -41,7 +41,7 @@ export async function afterSignIn(user: User, queryClient?: QueryClient): Promis
     console.warn('first sync after sign-in failed; it will be tried again', failure);
     retrySync(queryClient);
   }
-  await queryClient?.invalidateQueries();
+  if (queryClient) await invalidateEverything(queryClient);
 }
 
 async function resumeSession(queryClient?: QueryClient): Promise<void> {
@@ -63,7 +63,7 @@ async function resumeSession(queryClient?: QueryClient): Promise<void> {
   // What has arrived shows at once: the push may take long, or fail.
   if (queryClient) void invalidateDiary(queryClient);
   await pushCloudNow();
-  await queryClient?.invalidateQueries();
+  if (queryClient) await invalidateEverything(queryClient);
 }
 
 async function loadStores(): Promise<void> {
@@ -100,6 +100,6 @@ async function handOverDevice(queryClient?: QueryClient): Promise<void> {
 function retrySync(queryClient?: QueryClient): void {
   retryPullAndPush(async () => {
     await pullAndMergeCloud();
-    void queryClient?.invalidateQueries();
+    if (queryClient) void invalidateEverything(queryClient);
   });
 }
