@@ -8,6 +8,7 @@ const en = {
   offNoResults: 'Open Food Facts had nothing for that. Try a brand or a shorter name.',
   noFoodMatches: 'No matches. Try a Greek dish name or a supermarket brand.',
   addFoodQuick: (name: string) => `Add ${name}`,
+  couldNotLogFood: 'Could not log that food. Try again.',
 };
 
 const el: typeof en = {
@@ -20,6 +21,7 @@ const el: typeof en = {
   offNoResults: 'Το Open Food Facts δεν έχει κάτι σχετικό. Δοκίμασε μια μάρκα ή πιο σύντομο όνομα.',
   noFoodMatches: 'Δεν βρέθηκε κάτι. Δοκίμασε το όνομα ενός ελληνικού φαγητού ή μια μάρκα του σούπερ μάρκετ.',
   addFoodQuick: (name) => `Προσθήκη: ${name}`,
+  couldNotLogFood: 'Η τροφή δεν καταγράφηκε. Δοκίμασε ξανά.',
 };
 
 /** The add-food screen. */

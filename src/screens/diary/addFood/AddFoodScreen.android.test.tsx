@@ -24,6 +24,11 @@ async function type(query: string, thenWaitMs: number) {
   await passTime(thenWaitMs);
 }
 
+async function addFeta() {
+  fireEvent.press(screen.getByRole('button', { name: 'Add Feta' }));
+  await passTime(100);
+}
+
 const tracked = (name: string) =>
   jest.mocked(track).mock.calls.flatMap(([event, props]) => (event === name ? [props] : []));
 
@@ -54,16 +59,15 @@ test('neither a late answer nor a failed search replaces what is shown', async (
   expect(screen.getByRole('button', { name: 'Add Feta' })).toBeOnTheScreen();
 });
 
-test('a food whose logging failed can be added again', async () => {
+test('a failed logging says so, and the food can be added again', async () => {
   const { currentPath } = await openSearch();
   jest.spyOn(getRepository(), 'createMeal').mockRejectedValueOnce(new Error('The disk is full'));
   await type('feta', 200);
 
-  for (const path of [/^\/add-food/, /^\/meal\//]) {
-    fireEvent.press(screen.getByRole('button', { name: 'Add Feta' }));
-    await passTime(100);
-    expect(currentPath()).toMatch(path);
-  }
+  await addFeta();
+  expect(screen.getByText('Could not log that food. Try again.')).toBeOnTheScreen();
+  await addFeta();
+  expect(currentPath()).toMatch(/^\/meal\//);
   expect(tracked('search_pick')[0]).toEqual({ query: 'feta', food: 'Feta', foodId: 'feta', rank: 1, how: 'add' });
 });
 

@@ -6,6 +6,7 @@ import { useT } from '@/i18n/useT';
 import { keyboard } from '@/platform/input/keyboard';
 import { useParam } from '@/shell/navigation/useParam';
 import { useSoftArrival } from '@/ui/motion/useSoftArrival';
+import { Banner } from '@/ui/notices/Banner';
 import { columnStyle } from '@/ui/page/columns';
 import { PageScroll } from '@/ui/page/PageScroll';
 import { Screen } from '@/ui/page/Screen';
@@ -33,7 +34,7 @@ export function AddFoodScreen() {
   const list = useRef<ScrollView>(null);
   const [typed, setTyped] = useState('');
   const result = useFoodSearch(typed, useIsFocused());
-  const addFood = useAddFood();
+  const { addFood, failed } = useAddFood();
   const teaching = useTeaching();
   const actions = useRowActions(result, teaching.withProposal(addFood));
 
@@ -56,6 +57,7 @@ export function AddFoodScreen() {
       <Screen ref={page} style={scanning && styles.hidden}>
         <View style={[styles.column, styles.head]}>
           <SearchBar query={typed} onChange={changeQuery} onScan={openScanner} />
+          {failed ? <Banner tone="danger">{t.couldNotLogFood}</Banner> : null}
         </View>
         <PageScroll
           ref={list}

@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { router } from 'expo-router';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { fillInRealLabel, logProduct } from '@/lib/barcode/label/mealLabels';
 import type { Food } from '@/lib/catalog/food';
 import { isCrepeShellFood } from '@/lib/catalog/tables/crepes';
@@ -18,13 +18,14 @@ interface AddOptions {
 export type AddFood = (food: Food, options?: AddOptions) => void;
 
 /** Adds one serving of a food and leaves the screen: to the meal that asked for a food, else to a new meal. */
-export function useAddFood(): AddFood {
+export function useAddFood(): { addFood: AddFood; failed: boolean } {
   const queryClient = useQueryClient();
   const mealId = useParam('mealId');
   const key = useParam('key') || 'today';
   const isUnderProduct = useIsUnderProduct();
   // Stays set after a success, for the screen can still be pressed while it leaves.
   const adding = useRef(false);
+  const [failed, setFailed] = useState(false);
 
   function handBack(food: Food) {
     useFoodPick.getState().deliver({ key, kind: 'food', food, grams: foodServingGrams(food) });
@@ -39,14 +40,18 @@ export function useAddFood(): AddFood {
       router.replace(`/meal/${logged.mealId}`);
     } catch {
       adding.current = false;
+      setFailed(true);
     }
   }
 
-  return (food, options = {}) => {
+  function addFood(food: Food, options: AddOptions = {}) {
     if (adding.current) return;
     adding.current = true;
+    setFailed(false);
     if (isCrepeShellFood(food)) router.replace({ pathname: '/crepe', params: mealId ? { mealId } : {} });
     else if (mealId) handBack(food);
     else void logAsMeal(food, options);
-  };
+  }
+
+  return { addFood, failed };
 }

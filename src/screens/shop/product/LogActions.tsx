@@ -8,6 +8,7 @@ import type { Food } from '@/lib/catalog/food';
 import { useProductView } from '@/state/productView';
 import { Button } from '@/ui/controls/Button';
 import { TextButton } from '@/ui/controls/TextButton';
+import { Banner } from '@/ui/notices/Banner';
 import { centredColumn } from '@/ui/page/columns';
 import { space } from '@/ui/theme/tokens';
 import { scanAnother } from './productLinks';
@@ -22,7 +23,7 @@ interface LogActionsProps {
 
 export function LogActions({ food, picking, waiting }: LogActionsProps) {
   const t = useT();
-  const { log, logging } = useLogAsMeal(food);
+  const { log, logging, failed } = useLogAsMeal(food);
 
   function take() {
     if (picking && router.canGoBack()) useProductView.getState().choose(food);
@@ -32,6 +33,7 @@ export function LogActions({ food, picking, waiting }: LogActionsProps) {
   const label = picking ? t.productChoose : t.productLog;
   return (
     <View style={styles.actions}>
+      {failed ? <Banner tone="danger">{t.couldNotLogFood}</Banner> : null}
       <Button label={waiting ? t.labelWait : label} onPress={take} disabled={waiting} loading={logging} />
       {picking ? null : <TextButton label={t.productScanAnother} onPress={scanAnother} style={styles.scan} />}
     </View>
@@ -42,7 +44,7 @@ function useLogAsMeal(food: Food) {
   const queryClient = useQueryClient();
   // A second press can come before the button has been drawn disabled.
   const pressed = useRef(false);
-  const { mutate, isPending } = useMutation({ mutationFn: () => logProduct(food, queryClient) });
+  const { mutate, isPending, isError } = useMutation({ mutationFn: () => logProduct(food, queryClient) });
 
   function log() {
     if (pressed.current) return;
@@ -55,7 +57,7 @@ function useLogAsMeal(food: Food) {
     });
   }
 
-  return { log, logging: isPending };
+  return { log, logging: isPending, failed: isError };
 }
 
 const styles = StyleSheet.create({
