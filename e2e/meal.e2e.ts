@@ -54,6 +54,11 @@ for (const { name, device, press, drag } of HANDS) {
     await page.keyboard.type('3');
     await press(button(page, 'Type it in the other unit'));
     await expect(amountField(page)).toHaveValue('165');
+    for (const flipped of ['3', '165']) {
+      await page.keyboard.press('Tab');
+      await page.keyboard.press('Enter');
+      await expect(amountField(page)).toHaveValue(flipped);
+    }
     await page.keyboard.type('120');
     await press(button(page, 'Done'));
     await expect(amountField(page)).toBeHidden();

@@ -1,4 +1,4 @@
-import type { ViewStyle } from 'react-native';
+import type { View, ViewStyle } from 'react-native';
 
 /** What keeps a browser's own habits out of the app's gestures. The phone needs none of it. */
 export interface Gestures {
@@ -12,6 +12,8 @@ export interface Gestures {
   arrowKeys(onStep: (direction: 1 | -1) => void): object;
   /** Props for a button that works on the field being typed in: a browser would take the focus from that field. */
   leavesFieldFocused?: object;
+  /** Whether a blur hands the focus to something in the group, as the Tab key does. */
+  focusStaysIn(group: View | null, blur: { nativeEvent: object }): boolean;
   /** A browser ignores `hitSlop`, so there the app widens touch areas itself. */
   ignoresHitSlop: boolean;
   /** For a view that is dragged, so that the browser does not take the drag for a scroll. */

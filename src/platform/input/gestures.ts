@@ -6,5 +6,6 @@ export const gestures: Gestures = {
   swallowNextClick() {},
   lockBackgroundScroll: () => () => {},
   arrowKeys: () => ({}),
+  focusStaysIn: () => false,
   ignoresHitSlop: false,
 };

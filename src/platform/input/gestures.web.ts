@@ -38,6 +38,10 @@ export const gestures: Gestures = {
     },
   }),
   leavesFieldFocused: { onMouseDown: (press: MouseEvent) => press.preventDefault() },
+  focusStaysIn(group, { nativeEvent }) {
+    const next = nativeEvent instanceof FocusEvent ? nativeEvent.relatedTarget : null;
+    return group instanceof Node && next instanceof Node && group.contains(next);
+  },
   ignoresHitSlop: true,
   dragSurface: { touchAction: 'none', cursor: 'pointer' },
   sideDragSurface: { touchAction: 'pan-y' },

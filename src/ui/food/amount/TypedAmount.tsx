@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type BlurEvent, StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
 import { unitLabel } from '@/lib/diary/amounts/format';
 import type { AmountMeasure } from '@/lib/diary/amounts/measure';
@@ -24,9 +24,10 @@ interface TypedAmountProps {
   testID: string;
 }
 
-/** One field for an exact amount. Leaving it, in whatever way, takes the amount and closes it. */
+/** A field for an exact amount, with its buttons. Leaving them, in whatever way, takes the amount and closes. */
 export function TypedAmount({ grams, meta, onChangeGrams, onClose, testID }: TypedAmountProps) {
   const t = useT();
+  const row = useRef<View>(null);
   const input = useRef<TextInputHandle>(null);
   const committed = useRef(false);
   const [draft, setDraft] = useState(() => openDraft(grams, meta));
@@ -53,8 +54,12 @@ export function TypedAmount({ grams, meta, onChangeGrams, onClose, testID }: Typ
     onClose();
   }
 
+  function leave(blur: BlurEvent) {
+    if (!gestures.focusStaysIn(row.current, blur)) commit();
+  }
+
   return (
-    <View {...OWN_TOUCHES} style={styles.row} testID={testID}>
+    <View ref={row} {...OWN_TOUCHES} style={styles.row} testID={testID}>
       <Field
         ref={input}
         label={t.editAmount}
@@ -68,7 +73,7 @@ export function TypedAmount({ grams, meta, onChangeGrams, onClose, testID }: Typ
         selection={selection}
         onChangeText={type}
         onSubmitEditing={commit}
-        onBlur={commit}
+        onBlur={leave}
         style={styles.input}
         testID={`${testID}-input`}
       />
@@ -77,6 +82,7 @@ export function TypedAmount({ grams, meta, onChangeGrams, onClose, testID }: Typ
           {...gestures.leavesFieldFocused}
           aria-label={t.amountInOther}
           onPress={flipUnit}
+          onBlur={leave}
           style={styles.unitPill}
           testID={`${testID}-unit`}
         >
@@ -90,6 +96,7 @@ export function TypedAmount({ grams, meta, onChangeGrams, onClose, testID }: Typ
         {...gestures.leavesFieldFocused}
         aria-label={t.done}
         onPress={commit}
+        onBlur={leave}
         style={styles.done}
         testID={`${testID}-done`}
       >
