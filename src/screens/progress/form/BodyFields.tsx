@@ -1,6 +1,7 @@
 import { useT } from '@/i18n/useT';
+import { shownHeight, shownWeight } from '@/lib/body/form/shownValues';
 import { useBodyChecks } from '@/lib/body/form/useBodyChecks';
-import { cmToDisplay, displayToCm, displayToKg, fieldWeight, roundDisplay } from '@/lib/body/units/units';
+import { displayToCm, displayToKg } from '@/lib/body/units/units';
 import { useSettings } from '@/state/settings';
 import { Group } from '@/ui/page/Group';
 import { BirthYearField } from './BirthYearField';
@@ -18,7 +19,7 @@ export function PersonFields(heightField: Pick<DecimalFieldProps, 'ref' | 'onCom
       <SexPicker />
       <DecimalField
         label={units === 'imperial' ? t.heightIn : t.heightCm}
-        stored={heightCm && roundDisplay(cmToDisplay(heightCm, units))}
+        stored={heightCm && shownHeight(heightCm, units)}
         onChangeNumber={(height) => setSettings({ heightCm: height && displayToCm(height, units) })}
         {...checks.height}
         {...heightField}
@@ -38,7 +39,7 @@ export function WeightField({ ref }: Pick<DecimalFieldProps, 'ref'>) {
     <DecimalField
       ref={ref}
       label={units === 'imperial' ? t.currentWeightLb : t.currentWeightKg}
-      stored={currentWeightKg && fieldWeight(currentWeightKg, units)}
+      stored={currentWeightKg && shownWeight(currentWeightKg, units)}
       onChangeNumber={(weight) => setSettings({ currentWeightKg: weight && displayToKg(weight, units) })}
       onCommit={recordManualSnapshot}
       {...checks.weight}
