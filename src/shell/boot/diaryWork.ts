@@ -1,6 +1,7 @@
 import { watchAnalysisQueue } from '@/lib/analysis/queue';
 import { watchHealth } from '@/lib/body/health/watchHealth';
 import { preloadCatalogFoods } from '@/lib/catalog/load/catalog';
+import { adoptOlderHousehold } from '@/lib/household/olderHousehold';
 import { deviceTimeZone } from '@/lib/time/instant';
 import { afterIdle } from '../afterIdle';
 import { queryClient } from '../queryClient';
@@ -15,6 +16,7 @@ function prepareLogging(): void {
 
 /** What runs for as long as somebody is signed in. Returns a function that stops it. */
 export function startDiaryWork(): () => void {
+  adoptOlderHousehold().catch((failure) => console.warn('older household not adopted', failure));
   const stops = [watchAnalysisQueue(queryClient), watchHealth(), afterIdle(PRELOAD_DELAY_MS, prepareLogging)];
   return () => {
     for (const stop of stops) stop();
