@@ -72,11 +72,8 @@ for (const { name, device, press, drag } of HANDS) {
     const head = foodsOn(page).last().getByText('Ντάκος', { exact: true });
     const [x, y] = await spotOn(head, 0.8);
     await drag(page, [x, y], [x - 120, y]);
-    // A touch screen may take the first tap after a flick for the end of that flick.
-    await expect(async () => {
-      await press(button(page, 'Delete').last());
-      await expect(foodsOn(page)).toHaveCount(1, { timeout: 3000 });
-    }).toPass();
+    await press(button(page, 'Delete').last());
+    await expect(foodsOn(page)).toHaveCount(1);
     await expectKcal(page, 50 * egg);
     await press(button(page, 'Undo'));
     await expect(foodsOn(page)).toHaveCount(2);

@@ -1,6 +1,10 @@
+import { setTimeout as rest } from 'node:timers/promises';
 import type { Page } from '@playwright/test';
 
 export type Spot = [x: number, y: number];
+
+/** A finger that lifts while it moves starts a fling, and Chromium spends the next tap on stopping that: no click follows. */
+const REST_BEFORE_LIFT_MS = 200;
 
 export async function dragMouse(page: Page, from: Spot, to: Spot): Promise<void> {
   await page.mouse.move(...from);
@@ -21,5 +25,6 @@ export async function dragFingers(page: Page, ...fingers: [Spot, Spot][]): Promi
     }));
     await input.send('Input.dispatchTouchEvent', { type: step === 0 ? 'touchStart' : 'touchMove', touchPoints });
   }
+  await rest(REST_BEFORE_LIFT_MS);
   await input.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
 }
