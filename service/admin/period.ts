@@ -49,3 +49,9 @@ export function within(instant: SQLWrapper, { from, to }: Period): SQL {
 export function dayOf(instant: SQLWrapper): SQL<string> {
   return sql<string>`to_char(${instant} ${GREEK_TIME}, 'YYYY-MM-DD')`;
 }
+
+/** Looks up what a query counted by day. A day on which nothing happened has no row, and counts 0. */
+export function countsByDay(rows: readonly { day: string; n: number }[]): (day: string) => number {
+  const counts = new Map(rows.map(({ day, n }) => [day, n]));
+  return (day) => counts.get(day) ?? 0;
+}

@@ -1,4 +1,4 @@
-import { and, eq, lt, ne, or, sql } from 'drizzle-orm';
+import { and, eq, gte, lt, ne, or, sql } from 'drizzle-orm';
 import { READINGS_USED_UP, type ReadingsAllowance, type ReadingsRefusal } from '@/lib/analysis/reply';
 import { nextMidnight, today } from '../clock';
 import { Failure } from '../http/failure';
@@ -13,6 +13,12 @@ function onDay(person: Person, day: string) {
 export async function allowanceOf({ db, settings }: Services, person: Person): Promise<ReadingsAllowance> {
   const [count] = await db.select().from(readingCounts).where(onDay(person, today()));
   return { left: Math.max(0, settings.READINGS_PER_DAY - (count?.used ?? 0)), resetsAt: nextMidnight().toISOString() };
+}
+
+/** How many people have no reading left today. */
+export function countUsedUp({ db, settings }: Services): Promise<number> {
+  const { day, used } = readingCounts;
+  return db.$count(readingCounts, and(eq(day, today()), gte(used, settings.READINGS_PER_DAY)));
 }
 
 /**

@@ -1,5 +1,5 @@
 import { getConnInfo } from '@hono/node-server/conninfo';
-import { eq, lte, sql } from 'drizzle-orm';
+import { and, eq, gt, lte, sql } from 'drizzle-orm';
 import type { Context } from 'hono';
 import { digest } from '../auth/secrets';
 import type { Db } from '../db/database';
@@ -42,6 +42,16 @@ export async function spend(db: Db, limit: Limit, subject: string, uses = 1): Pr
 /** For a limit on what is stored, whose `max` is in kilobytes. */
 export function spendBytes(db: Db, limit: Limit, subject: string, bytes: number): Promise<void> {
   return spend(db, limit, subject, Math.ceil(bytes / 1024));
+}
+
+/** Whether the next use would be refused. */
+export async function isSpent(db: Db, limit: Limit, subject: string): Promise<boolean> {
+  const { key, count, expiresAt } = limitCounts;
+  const [used] = await db
+    .select({ count })
+    .from(limitCounts)
+    .where(and(eq(key, keyOf(limit, subject)), gt(expiresAt, new Date())));
+  return (used?.count ?? 0) >= limit.max;
 }
 
 /** Forgets the subject's uses. */

@@ -5,7 +5,7 @@ import { today } from '../clock';
 import type { Db } from '../db/database';
 import { Failure } from '../http/failure';
 import { acceptInvitation, isInvited } from '../invitations/invitations';
-import { type Limit, spend } from '../limits/limits';
+import { isSpent, type Limit, spend } from '../limits/limits';
 import type { Settings } from '../settings';
 import { findOpenDomain } from './people';
 import { formerPeople, type Person, people } from './schema';
@@ -34,6 +34,10 @@ export async function createAccount(tx: Db, settings: Settings, email: string, n
   await acceptInvitation(tx, email);
   await tx.delete(formerPeople).where(isFormer(email));
   return person;
+}
+
+export function areSignUpsPaused(db: Db, settings: Settings): Promise<boolean> {
+  return isSpent(db, signUpsADay(settings), today());
 }
 
 /** Everything that is the person's goes with their row. */

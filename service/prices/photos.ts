@@ -1,5 +1,5 @@
-import { readFile } from 'node:fs/promises';
-import { join } from 'node:path';
+import { readdir, readFile, stat } from 'node:fs/promises';
+import { join, parse } from 'node:path';
 import * as v from 'valibot';
 import { Id } from '../http/fields';
 
@@ -21,4 +21,16 @@ export async function findPhoto(folder: string, productIds: string[], large: boo
     }
   }
   return null;
+}
+
+/** By product id, the instant at which its usual photo was put into the folder. */
+export async function photoDates(folder: string): Promise<Map<string, string>> {
+  const files = (await readdir(folder))
+    .map((file) => parse(file))
+    .filter(({ name, ext }) => v.is(Id, name) && Object.hasOwn(IMAGE_TYPES, ext.slice(1)));
+  const dated = files.map(async ({ name, base }) => {
+    const { mtime } = await stat(join(folder, base));
+    return [name, mtime.toISOString()] as const;
+  });
+  return new Map(await Promise.all(dated));
 }

@@ -24,15 +24,22 @@ function withTable(row: ShelfRow, table: LabelTable | undefined): ShelfRow {
   return table ? { ...row, t: table.map((value) => value ?? 0), v: 'label' } : row;
 }
 
-/** The catalog with the approved tables in it. Its new stamp makes every device fetch it. */
-export async function labelledCatalog({ db, shelf, products }: Services, revision: string): Promise<ShelfCatalog> {
-  if (!revision) return shelf;
+/** The latest approved table of each product that has one. */
+export async function approvedTables({ db, products }: Services): Promise<Map<Product | undefined, LabelTable>> {
   const tables = new Map<Product | undefined, LabelTable>();
   const { code, pack, decidedAt } = proposals;
   for (const approved of await db.select({ code, pack }).from(proposals).where(APPROVED_TABLES).orderBy(decidedAt)) {
     const product = shelfProductOf(products, approved.code);
     if (product && approved.pack) tables.set(product, tableOfPack(approved.pack));
   }
+  return tables;
+}
+
+/** The catalog with the approved tables in it. Its new stamp makes every device fetch it. */
+export async function labelledCatalog(services: Services, revision: string): Promise<ShelfCatalog> {
+  const { shelf, products } = services;
+  if (!revision) return shelf;
+  const tables = await approvedTables(services);
   return {
     ...shelf,
     stamp: `${catalogStamp(shelf)}+${revision}`,

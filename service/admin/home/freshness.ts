@@ -1,0 +1,76 @@
+import { min } from 'drizzle-orm';
+import type { CatalogHealth, ServiceSummary } from '@/lib/admin/home/wire';
+import { isNonFoodRow } from '@/lib/catalog/shelf/records';
+import { daysBetween } from '@/lib/time/days';
+import { unique } from '@/lib/values/lists';
+import { today } from '../../clock';
+import { photoDates } from '../../prices/photos';
+import { priceChanges } from '../../prices/schema';
+import type { Services } from '../../services';
+import { approvedTables } from '../../shelf/labelled';
+import type { Product } from '../../shelf/products';
+
+/** Yesterday's prices are the usual state until today's catalog has been put in place. */
+const MOST_DAYS_BEHIND = 1;
+const WEEK_DAYS = 7;
+
+/** The service runs no nightly job and keeps no queue for one, so whatever such a job would count is 0. */
+export async function freshnessOf(services: Services): Promise<ServiceSummary['freshness']> {
+  const listed = unique(services.products.byId.values());
+  const photos = await photosOf(services, listed).catch((error: Error) => error);
+  if (photos instanceof Error) return { error: photos.message };
+
+  const prices = pricesOf(services);
+  const goneLinks = 0;
+  const isLate = !prices.latestDay || (prices.behindDays ?? 0) > MOST_DAYS_BEHIND;
+  return {
+    problems: [...(isLate ? ['import'] : []), ...(goneLinks > 0 ? ['links'] : [])],
+    prices,
+    shelf: await shelfOf(services, listed),
+    photos,
+    labels: await labelsOf(services, listed),
+    barcodes: { goneLinks, queued: 0 },
+  };
+}
+
+function daysSince(day: string): number {
+  return daysBetween(day, today()) ?? 0;
+}
+
+/** The sample catalog's prices were never imported. */
+function pricesOf({ settings, shelf }: Services): CatalogHealth['prices'] {
+  return settings.SHELF_CATALOG_FILE ? { latestDay: shelf.version, behindDays: daysSince(shelf.version) } : {};
+}
+
+/** The price history knows every product that a catalog ever listed, and since when. */
+async function shelfOf({ db, products }: Services, listed: Product[]): Promise<CatalogHealth['shelf']> {
+  const { productId, observed } = priceChanges;
+  const known = await db.select({ productId, since: min(observed) }).from(priceChanges).groupBy(productId);
+  const older = new Set<Product | undefined>();
+  const newer = new Set<Product | undefined>();
+  for (const { productId: id, since } of known) {
+    (since && daysSince(since) < WEEK_DAYS ? newer : older).add(products.byId.get(id));
+  }
+  return {
+    active: listed.length,
+    seenLatest: listed.filter(({ row }) => row.p.length > 0).length,
+    newWeek: listed.filter((product) => newer.has(product) && !older.has(product)).length,
+    gone: known.filter((product) => !products.byId.has(product.productId)).length,
+  };
+}
+
+async function photosOf({ settings }: Services, listed: Product[]): Promise<CatalogHealth['photos']> {
+  const dates = settings.PRODUCT_PHOTO_DIR ? await photoDates(settings.PRODUCT_PHOTO_DIR) : new Map<string, string>();
+  return {
+    without: listed.filter(({ ids }) => !ids.some((id) => dates.has(id))).length,
+    newest: [...dates.values()].sort().at(-1),
+    waiting: 0,
+  };
+}
+
+async function labelsOf(services: Services, listed: Product[]): Promise<CatalogHealth['labels']> {
+  const approved = await approvedTables(services);
+  const foods = listed.filter(({ row }) => !isNonFoodRow(row));
+  const matched = foods.filter((food) => food.row.v === 'label' || approved.has(food)).length;
+  return { matched, none: 0, never: foods.length - matched };
+}

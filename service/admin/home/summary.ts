@@ -1,0 +1,72 @@
+import { and, count, eq, sum } from 'drizzle-orm';
+import type { PeriodTotals, ServiceSummary, TodaysLimits } from '@/lib/admin/home/wire';
+import { countUsedUp } from '../../analyze/allowance';
+import { today } from '../../clock';
+import type { Db } from '../../db/database';
+import { modelCalls } from '../../modelCalls/schema';
+import { areSignUpsPaused } from '../../people/admission';
+import { people } from '../../people/schema';
+import type { Services } from '../../services';
+import { meals } from '../../sync/schema';
+import { countsByDay, dayOf, daysOf, type Period, periodBefore, within } from '../period';
+import { freshnessOf } from './freshness';
+import { activeDays, habitsOf, loggedWithin } from './habits';
+
+export async function summaryOf(services: Services, period: Period): Promise<ServiceSummary> {
+  const { db } = services;
+  const earlier = periodBefore(period);
+  return {
+    totals: await totalsOf(db, period),
+    before: await totalsOf(db, earlier),
+    cost: { period: await costOf(db, period), before: await costOf(db, earlier) },
+    waiting: await waitingNow(db),
+    limits: await limitsToday(services),
+    days: await perDay(db, period),
+    freshness: await freshnessOf(services),
+  };
+}
+
+async function totalsOf(db: Db, period: Period): Promise<PeriodTotals> {
+  const habits = await habitsOf(db, period);
+  return {
+    people: habits.people,
+    newPeople: await db.$count(people, within(people.createdAt, period)),
+    meals: await db.$count(meals, loggedWithin(period)),
+    returned: habits.returned,
+  };
+}
+
+async function costOf(db: Db, period: Period): Promise<number> {
+  const [calls] = await db
+    .select({ cost: sum(modelCalls.cost).mapWith(Number) })
+    .from(modelCalls)
+    .where(within(modelCalls.createdAt, period));
+  return calls?.cost ?? 0;
+}
+
+async function waitingNow(db: Db): Promise<ServiceSummary['waiting']> {
+  const day = today();
+  const failedToday = and(within(modelCalls.createdAt, { from: day, to: day }), eq(modelCalls.ok, false));
+  return {
+    proposals: 0,
+    auto: 0,
+    failuresToday: await db.$count(modelCalls, failedToday),
+  };
+}
+
+async function limitsToday(services: Services): Promise<TodaysLimits> {
+  return {
+    readingsReached: await countUsedUp(services),
+    signupsPaused: await areSignUpsPaused(services.db, services.settings),
+  };
+}
+
+async function perDay(db: Db, period: Period): Promise<ServiceSummary['days']> {
+  const active = activeDays(db, period);
+  const mealDay = dayOf(meals.createdAt);
+  const peopleOn = countsByDay(await db.select({ day: active.day, n: count() }).from(active).groupBy(active.day));
+  const mealsOn = countsByDay(
+    await db.select({ day: mealDay, n: count() }).from(meals).where(loggedWithin(period)).groupBy(mealDay),
+  );
+  return daysOf(period).map((day) => ({ day, people: peopleOn(day), meals: mealsOn(day) }));
+}
