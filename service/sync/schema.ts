@@ -26,7 +26,11 @@ export const meals = pgTable(
     deletedAt: instant('deleted_at'),
     record: json('record').$type<MealFields>().notNull(),
   },
-  (table) => [primaryKey({ columns: [table.personId, table.id] }), index().on(table.personId, table.month), index().on(table.createdAt)],
+  (table) => [
+    primaryKey({ columns: [table.personId, table.id] }),
+    index().on(table.personId, table.month),
+    index().on(table.createdAt),
+  ],
 );
 
 /** Rows of their own because, as on a device, an item's id must be unique in the whole diary. */

@@ -45,7 +45,10 @@ function pricesOf({ settings, shelf }: Services): CatalogHealth['prices'] {
 /** The price history knows every product that a catalog ever listed, and since when. */
 async function shelfOf({ db, products }: Services, listed: Product[]): Promise<CatalogHealth['shelf']> {
   const { productId, observed } = priceChanges;
-  const known = await db.select({ productId, since: min(observed) }).from(priceChanges).groupBy(productId);
+  const known = await db
+    .select({ productId, since: min(observed) })
+    .from(priceChanges)
+    .groupBy(productId);
   const older = new Set<Product | undefined>();
   const newer = new Set<Product | undefined>();
   for (const { productId: id, since } of known) {

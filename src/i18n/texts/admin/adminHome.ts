@@ -2,9 +2,53 @@ import { counted, plural } from '../../grammar';
 
 const en = {
   admHomeViews: { summary: 'Summary', usage: 'Usage', cost: 'Cost' },
-  admHomeCharts: { people: 'Active people', meals: 'Meals' },
-  admHomeFailures: (count: string) => `${count} AI ${count === '1' ? 'failure' : 'failures'} today`,
 
+  admHomeWaiting: 'Waiting for you',
+  admNeedsNothing: 'Nothing needs you.',
+  admHomeProposals: (count: string) => `${count} proposals waiting for you`,
+  admHomeAuto: (count: string) => `${count} applied automatically, not looked at yet`,
+  admHomeFailures: (count: string) => `${count} AI ${count === '1' ? 'failure' : 'failures'} today`,
+  admLimitReadings: (count: string) => `People who used up today’s AI readings: ${count}`,
+  admLimitSignups: 'Sign-ups are paused for today: the day’s new accounts are reached',
+  admLimitGuard: (days: string) =>
+    `Spend guard is on: accounts younger than ${days} days get no AI readings until tomorrow`,
+
+  admActPeople: 'Active people',
+  admActNew: 'New sign-ups',
+  admActMeals: 'Meals logged',
+  admHomeReturned: 'Came back',
+  admHomeReturnedSub: 'logged a meal, and were back another day',
+  admHomeCost: 'Cost',
+  admChangeCaption: 'Change against the period before',
+  admHomePerDay: 'Per day',
+  admHomeCharts: { people: 'Active people', meals: 'Meals' },
+  admActInPeriod: (count: string) => `${count} in the period`,
+
+  admCatalog: 'Shelf catalog',
+  admCatalogFine: 'Shelf catalog: up to date',
+  admCatalogError: 'Could not read the shelf catalog',
+  admCatalogNoPrices: 'No prices imported yet',
+  admCatalogPrices: (day: string, lag: string) => `Prices of ${day} · ${lag}`,
+  admCatalogShelf: (active: string, seenLatest: string, newWeek: string, gone: string) =>
+    `${active} products on the shelf · ${seenLatest} seen on the latest day · ${newWeek} new this week · ${gone} gone`,
+  admCatalogPhotos: (without: string, newest: string) => `${without} without a photo · newest photo ${newest}`,
+  admCatalogPhotosNone: 'never',
+  admCatalogPhotosLate: (count: string) =>
+    `${count} products wait for a photo; the Mac’s weekly photo job may have stopped`,
+  admCatalogLabels: (matched: string, none: string, never: string) =>
+    `Food labels: ${matched} real · ${none} not found · ${never} never asked`,
+  admCatalogLastNight: (asked: string, found: string, refreshed: string) =>
+    `Last night asked ${asked}, found ${found}, refreshed ${refreshed}`,
+  admCatalogNoNight: 'No nightly run recorded yet',
+  admStepFailed: (step: string) => `Last night’s step failed: ${step}`,
+  admNightSteps: {
+    import: 'price import',
+    labels: 'label lookups',
+    barcodes: 'barcode lookups',
+    names: 'English names',
+    classes: 'food classes',
+    usage: 'usage clean-up',
+  },
   admCatalogBehind: (days: number) => (days <= 0 ? 'up to date' : plural(days, '1 day ago', `${days} days behind`)),
   admCatalogPricesLate: (days: number) => `Prices are ${counted(days, 'day', 'days')} behind`,
   admCatalogQueue: (count: number) => `${counted(count, 'scanned barcode waits', 'scanned barcodes wait')} for tonight`,
@@ -14,9 +58,53 @@ const en = {
 
 const el: typeof en = {
   admHomeViews: { summary: 'Σύνοψη', usage: 'Χρήση', cost: 'Κόστος' },
-  admHomeCharts: { people: 'Ενεργοί χρήστες', meals: 'Γεύματα' },
-  admHomeFailures: (count) => `${count} ${count === '1' ? 'αποτυχία' : 'αποτυχίες'} AI σήμερα`,
 
+  admHomeWaiting: 'Σε περιμένουν',
+  admNeedsNothing: 'Δεν σε χρειάζεται τίποτα.',
+  admHomeProposals: (count) => `${count} προτάσεις σε περιμένουν`,
+  admHomeAuto: (count) => `${count} εφαρμόστηκαν αυτόματα και δεν έχουν ελεγχθεί ακόμη`,
+  admHomeFailures: (count) => `${count} ${count === '1' ? 'αποτυχία' : 'αποτυχίες'} AI σήμερα`,
+  admLimitReadings: (count) => `Άτομα που εξάντλησαν τις σημερινές αναλύσεις AI: ${count}`,
+  admLimitSignups: 'Οι εγγραφές σταμάτησαν για σήμερα: συμπληρώθηκαν οι νέοι λογαριασμοί της μέρας',
+  admLimitGuard: (days) =>
+    `Το όριο δαπανών είναι ενεργό: λογαριασμοί νεότεροι από ${days} μέρες δεν έχουν αναλύσεις AI ως αύριο`,
+
+  admActPeople: 'Ενεργοί χρήστες',
+  admActNew: 'Νέες εγγραφές',
+  admActMeals: 'Γεύματα',
+  admHomeReturned: 'Ξαναήρθαν',
+  admHomeReturnedSub: 'κατέγραψαν γεύμα και ξαναήρθαν άλλη μέρα',
+  admHomeCost: 'Κόστος',
+  admChangeCaption: 'Μεταβολή από την προηγούμενη περίοδο',
+  admHomePerDay: 'Ανά μέρα',
+  admHomeCharts: { people: 'Ενεργοί χρήστες', meals: 'Γεύματα' },
+  admActInPeriod: (count) => `${count} στην περίοδο`,
+
+  admCatalog: 'Κατάλογος προϊόντων',
+  admCatalogFine: 'Κατάλογος προϊόντων: ενημερωμένος',
+  admCatalogError: 'Δεν διαβάστηκε ο κατάλογος προϊόντων',
+  admCatalogNoPrices: 'Δεν έχουν εισαχθεί τιμές ακόμη',
+  admCatalogPrices: (day, lag) => `Τιμές της ${day} · ${lag}`,
+  admCatalogShelf: (active, seenLatest, newWeek, gone) =>
+    `${active} προϊόντα στο ράφι · ${seenLatest} βρέθηκαν την τελευταία μέρα · ${newWeek} νέα αυτή την εβδομάδα · ${gone} έφυγαν`,
+  admCatalogPhotos: (without, newest) => `${without} χωρίς φωτογραφία · νεότερη φωτογραφία: ${newest}`,
+  admCatalogPhotosNone: 'καμία',
+  admCatalogPhotosLate: (count) =>
+    `${count} προϊόντα περιμένουν φωτογραφία· ίσως σταμάτησε η εβδομαδιαία εργασία φωτογραφιών στο Mac`,
+  admCatalogLabels: (matched, none, never) =>
+    `Ετικέτες τροφίμων: ${matched} πραγματικές · ${none} δεν βρέθηκαν · ${never} δεν αναζητήθηκαν ποτέ`,
+  admCatalogLastNight: (asked, found, refreshed) =>
+    `Χθες τη νύχτα αναζητήθηκαν ${asked}, βρέθηκαν ${found}, ανανεώθηκαν ${refreshed}`,
+  admCatalogNoNight: 'Δεν έχει καταγραφεί νυχτερινή εκτέλεση ακόμη',
+  admStepFailed: (step) => `Απέτυχε ένα βήμα χθες τη νύχτα: ${step}`,
+  admNightSteps: {
+    import: 'εισαγωγή τιμών',
+    labels: 'αναζήτηση ετικετών',
+    barcodes: 'αναζήτηση barcode',
+    names: 'αγγλικά ονόματα',
+    classes: 'κατηγορίες τροφίμων',
+    usage: 'καθαρισμός στοιχείων χρήσης',
+  },
   admCatalogBehind: (days) => (days <= 0 ? 'ενημερωμένες' : plural(days, 'πριν από 1 ημέρα', `${days} ημέρες πίσω`)),
   admCatalogPricesLate: (days) => `Οι τιμές έχουν ${counted(days, 'μέρα', 'μέρες')} καθυστέρηση`,
   admCatalogQueue: (count) =>

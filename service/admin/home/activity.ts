@@ -4,8 +4,8 @@ import type { EventName } from '@/lib/usage/events';
 import type { Db } from '../../db/database';
 import { people } from '../../people/schema';
 import { events } from '../../usage/schema';
-import { habitsOf } from '../home/habits';
 import { countsByDay, dayOf, daysOf, type Period, within } from '../period';
+import { habitsOf } from './habits';
 
 /** Anyone may send events, under any name, so every list has an end. */
 const MOST = { platforms: 8, actions: 30, screens: 100, searches: 15, recent: 50 };
