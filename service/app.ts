@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { compress } from 'hono/compress';
 import { accountRoutes } from './account/routes';
+import { statsRoutes } from './admin/home/routes';
 import { adminRoutes } from './admin/routes';
 import { analyzeRoutes } from './analyze/routes';
 import { authRoutes } from './auth/routes';
@@ -35,6 +36,7 @@ const RESOURCES: ((services: Services) => Hono)[] = [
   offRoutes,
   labelRoutes,
   proposalRoutes,
+  statsRoutes,
   adminRoutes,
 ];
 

@@ -4,10 +4,11 @@ import { adminAccountRoutes } from './accounts/routes';
 import { signInRoutes } from './accounts/signInRoutes';
 import { actionRoutes } from './actions';
 import { requireAdmin } from './caller';
+import { homeRoutes } from './home/routes';
 import { reviewRoutes } from './review/routes';
 
 /** What only an admin may call. Their paths begin with "/admin", where the guard stands before them all. */
-const GUARDED_RESOURCES: ((services: Services) => Hono)[] = [adminAccountRoutes, actionRoutes, reviewRoutes];
+const GUARDED_RESOURCES: ((services: Services) => Hono)[] = [adminAccountRoutes, actionRoutes, homeRoutes, reviewRoutes];
 
 export function adminRoutes(services: Services): Hono {
   const app = new Hono().route('/', signInRoutes(services));

@@ -4,6 +4,7 @@ const email = 'somebody@example.com';
 const id = '3f2b8c1e-7a4d-4e6b-9c5f-1d2e3a4b5c6d';
 const link = { code: '5201234567894', from: 'pk:1' };
 const password = 'a long password';
+const period = { from: '2025-03-01', to: '2025-03-31' };
 
 /** The console's share of the sample requests. */
 export const ADMIN_REQUESTS: SampleRequest[] = [
@@ -14,6 +15,11 @@ export const ADMIN_REQUESTS: SampleRequest[] = [
   { route: 'POST /api/admin/logout', access: 'anyone' },
   { route: 'GET /api/admin/me', access: 'admin' },
   { route: 'POST /api/admin/password', access: 'admin', body: { current: 'the old one', next: password } },
+
+  { route: 'GET /api/stats/access', access: 'person' },
+  { route: 'GET /api/stats', access: 'person', query: period },
+  { route: 'GET /api/admin/home', access: 'admin', query: period },
+  { route: 'GET /api/admin/activity', access: 'admin', query: period },
 
   { route: 'GET /api/admin/admins', access: 'admin' },
   { route: 'POST /api/admin/admins', access: 'admin', body: { action: 'create', name: 'Zoe', email } },

@@ -1,4 +1,4 @@
-import { and, count, eq, sum } from 'drizzle-orm';
+import { and, count, eq, isNull, sum } from 'drizzle-orm';
 import type { PeriodTotals, ServiceSummary, TodaysLimits } from '@/lib/admin/home/wire';
 import { countUsedUp } from '../../analyze/allowance';
 import { today } from '../../clock';
@@ -6,6 +6,7 @@ import type { Db } from '../../db/database';
 import { modelCalls } from '../../modelCalls/schema';
 import { areSignUpsPaused } from '../../people/admission';
 import { people } from '../../people/schema';
+import { proposals } from '../../proposals/schema';
 import type { Services } from '../../services';
 import { meals } from '../../sync/schema';
 import { countsByDay, dayOf, daysOf, type Period, periodBefore, within } from '../period';
@@ -48,8 +49,8 @@ async function waitingNow(db: Db): Promise<ServiceSummary['waiting']> {
   const day = today();
   const failedToday = and(within(modelCalls.createdAt, { from: day, to: day }), eq(modelCalls.ok, false));
   return {
-    proposals: 0,
-    auto: 0,
+    proposals: await db.$count(proposals, eq(proposals.status, 'pending')),
+    auto: await db.$count(proposals, and(eq(proposals.status, 'applied'), isNull(proposals.reviewedAt))),
     failuresToday: await db.$count(modelCalls, failedToday),
   };
 }
