@@ -8,7 +8,12 @@ import { homeRoutes } from './home/routes';
 import { reviewRoutes } from './review/routes';
 
 /** What only an admin may call. Their paths begin with "/admin", where the guard stands before them all. */
-const GUARDED_RESOURCES: ((services: Services) => Hono)[] = [adminAccountRoutes, actionRoutes, homeRoutes, reviewRoutes];
+const GUARDED_RESOURCES: ((services: Services) => Hono)[] = [
+  adminAccountRoutes,
+  actionRoutes,
+  homeRoutes,
+  reviewRoutes,
+];
 
 export function adminRoutes(services: Services): Hono {
   const app = new Hono().route('/', signInRoutes(services));

@@ -7,6 +7,7 @@ import { aShelfRow } from '@/lib/catalog/testing/foods';
 import { shiftLocalDate } from '@/lib/time/localDate';
 import { today } from '../../clock';
 import { priceChanges } from '../../prices/schema';
+import { proposals } from '../../proposals/schema';
 import { startTestService } from '../../testing/service';
 import { freshnessOf } from './freshness';
 
@@ -35,23 +36,25 @@ afterAll(() => close().then(() => rm(folder, { recursive: true })));
 test('the catalog’s health comes from the catalog, its price history and its photos', async () => {
   const longAgo = { retailer: 'bazaar', observed: '2025-01-10', price: 1 };
   await services.db.insert(priceChanges).values(['old-feta', 'halva'].map((productId) => ({ productId, ...longAgo })));
+  const link = { kind: 'link', code: '5201234567894', target: 'pk:halva', name: 'Χαλβάς' } as const;
+  await services.db.insert(proposals).values({ ...link, checks: [], status: 'applied' });
 
   expect(await freshnessOf(services)).toEqual({
-    problems: ['import'],
+    problems: ['import', 'links'],
     prices: { latestDay: VERSION, behindDays: 3 },
     shelf: { active: 3, seenLatest: 3, newWeek: 2, gone: 1 },
     photos: { without: 2, newest: PHOTOGRAPHED.toISOString(), waiting: 0 },
     labels: { matched: 1, none: 0, never: 1 },
-    barcodes: { goneLinks: 0, queued: 0 },
+    barcodes: { goneLinks: 1, queued: 0 },
   });
 });
 
 test('today’s prices are no problem, but samples are no import', async () => {
   const current = { ...services, shelf: { ...services.shelf, version: today() } };
-  expect(await freshnessOf(current)).toMatchObject({ problems: [] });
+  expect(await freshnessOf(current)).toMatchObject({ problems: expect.not.arrayContaining(['import']) });
 
   const sampled = await freshnessOf({ ...current, settings: { ...services.settings, SHELF_CATALOG_FILE: undefined } });
-  expect(sampled).toMatchObject({ problems: ['import'] });
+  expect(sampled).toMatchObject({ problems: expect.arrayContaining(['import']) });
   expect(sampled).toHaveProperty('prices', {});
 });
 

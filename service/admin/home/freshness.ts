@@ -9,6 +9,7 @@ import { priceChanges } from '../../prices/schema';
 import type { Services } from '../../services';
 import { approvedTables } from '../../shelf/labelled';
 import type { Product } from '../../shelf/products';
+import { servedGoneLinks } from '../review/goneLinks';
 
 /** Yesterday's prices are the usual state until today's catalog has been put in place. */
 const MOST_DAYS_BEHIND = 1;
@@ -21,7 +22,7 @@ export async function freshnessOf(services: Services): Promise<ServiceSummary['f
   if (photos instanceof Error) return { error: photos.message };
 
   const prices = pricesOf(services);
-  const goneLinks = 0;
+  const goneLinks = (await servedGoneLinks(services)).length;
   const isLate = !prices.latestDay || (prices.behindDays ?? 0) > MOST_DAYS_BEHIND;
   return {
     problems: [...(isLate ? ['import'] : []), ...(goneLinks > 0 ? ['links'] : [])],

@@ -1,4 +1,4 @@
-import { and, count, eq, isNull, sum } from 'drizzle-orm';
+import { and, count, eq, sum } from 'drizzle-orm';
 import type { PeriodTotals, ServiceSummary, TodaysLimits } from '@/lib/admin/home/wire';
 import { countUsedUp } from '../../analyze/allowance';
 import { today } from '../../clock';
@@ -6,10 +6,10 @@ import type { Db } from '../../db/database';
 import { modelCalls } from '../../modelCalls/schema';
 import { areSignUpsPaused } from '../../people/admission';
 import { people } from '../../people/schema';
-import { proposals } from '../../proposals/schema';
 import type { Services } from '../../services';
 import { meals } from '../../sync/schema';
 import { countsByDay, dayOf, daysOf, type Period, periodBefore, within } from '../period';
+import { proposalCounts } from '../review/lists';
 import { freshnessOf } from './freshness';
 import { activeDays, habitsOf, loggedWithin } from './habits';
 
@@ -48,11 +48,8 @@ async function costOf(db: Db, period: Period): Promise<number> {
 async function waitingNow(db: Db): Promise<ServiceSummary['waiting']> {
   const day = today();
   const failedToday = and(within(modelCalls.createdAt, { from: day, to: day }), eq(modelCalls.ok, false));
-  return {
-    proposals: await db.$count(proposals, eq(proposals.status, 'pending')),
-    auto: await db.$count(proposals, and(eq(proposals.status, 'applied'), isNull(proposals.reviewedAt))),
-    failuresToday: await db.$count(modelCalls, failedToday),
-  };
+  const { pending, auto } = await proposalCounts(db);
+  return { proposals: pending, auto, failuresToday: await db.$count(modelCalls, failedToday) };
 }
 
 async function limitsToday(services: Services): Promise<TodaysLimits> {
