@@ -1,0 +1,1 @@
+CREATE INDEX "meals_created_at_index" ON "meals" USING btree ("created_at");
