@@ -1,3 +1,5 @@
+import { counted } from '../../grammar';
+
 const en = {
   targetChange: 'Change it',
   targetPromptBody: 'Add your weight, height and birth year to get a daily target.',
@@ -22,9 +24,9 @@ const en = {
   targetSourceOwnField: 'kcal a day',
 
   adaptiveNeeds: 'Not enough to tell yet. It needs',
-  adaptiveNeedDays: (count: number) => `${count} more logged days`,
-  adaptiveNeedWeighIns: (count: number) => `${count} more weigh-ins`,
-  adaptiveNeedSpan: (days: number) => `weigh-ins ${days} days further apart`,
+  adaptiveNeedDays: (count: number) => counted(count, 'more logged day', 'more logged days'),
+  adaptiveNeedWeighIns: (count: number) => counted(count, 'more weigh-in', 'more weigh-ins'),
+  adaptiveNeedSpan: (days: number) => `weigh-ins ${counted(days, 'day', 'days')} further apart`,
 
   // Pieces that are appended to another text.
   listAnd: ' and ',
@@ -55,10 +57,10 @@ const el: typeof en = {
   targetSourceOwnHint: (kcal) => `Όχι κάτω από ${kcal} kcal τη μέρα`,
   targetSourceOwnField: 'kcal τη μέρα',
 
-  adaptiveNeeds: 'Δεν φτάνουν ακόμη τα δεδομένα. Χρειάζονται',
-  adaptiveNeedDays: (count) => `${count} ακόμη μέρες καταγραφής`,
-  adaptiveNeedWeighIns: (count) => `${count} ακόμη ζυγίσματα`,
-  adaptiveNeedSpan: (days) => `ζυγίσματα που να απέχουν ${days} μέρες περισσότερο`,
+  adaptiveNeeds: 'Δεν φτάνουν ακόμη τα δεδομένα. Χρειάζεσαι',
+  adaptiveNeedDays: (count) => counted(count, 'ακόμη μέρα καταγραφής', 'ακόμη μέρες καταγραφής'),
+  adaptiveNeedWeighIns: (count) => counted(count, 'ακόμη ζύγισμα', 'ακόμη ζυγίσματα'),
+  adaptiveNeedSpan: (days) => `ζυγίσματα που να απέχουν ${counted(days, 'μέρα', 'μέρες')} περισσότερο`,
 
   listAnd: ' και ',
   whyBodyFat: (from, to) => ` και να πάει το λίπος από ${from}% σε ${to}%`,

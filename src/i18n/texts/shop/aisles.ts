@@ -1,5 +1,8 @@
+import { plural } from '../../grammar';
+import { groupDigits } from '../../numbers';
+
 const en = {
-  aisleProducts: (count: string) => `${count} products`,
+  aisleProducts: (count: number) => `${groupDigits(count, 'en')} ${plural(count, 'product', 'products')}`,
   sectionLabel: {
     dairy: 'Dairy & eggs',
     protein: 'Meat, fish & cold cuts',
@@ -77,7 +80,7 @@ const en = {
 };
 
 const el: typeof en = {
-  aisleProducts: (count) => `${count} προϊόντα`,
+  aisleProducts: (count) => `${groupDigits(count, 'el')} ${plural(count, 'προϊόν', 'προϊόντα')}`,
   sectionLabel: {
     dairy: 'Γαλακτοκομικά & αυγά',
     protein: 'Κρέας, ψάρι & αλλαντικά',

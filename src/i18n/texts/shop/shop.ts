@@ -8,7 +8,7 @@ const en = {
   shopTitle: 'Supermarket prices',
   shopAbout: 'What this page does',
   shopMeta: (products: number, chains: number, day: string) =>
-    `${groupDigits(products, 'en')} products · ${chains} chains · prices of ${day}`,
+    `${groupDigits(products, 'en')} ${plural(products, 'product', 'products')} · ${counted(chains, 'chain', 'chains')} · prices of ${day}`,
   shopUpdatedOn: (day: string) => `Updated ${day}`,
   shopLoading: 'Loading today’s prices…',
   shopUnavailable: 'The prices could not be loaded. Check your connection and try again.',
@@ -101,7 +101,8 @@ const el: typeof en = {
 
   shopTitle: 'Τιμές σούπερ μάρκετ',
   shopAbout: 'Τι κάνει αυτή η σελίδα',
-  shopMeta: (products, chains, day) => `${groupDigits(products, 'el')} προϊόντα · ${chains} αλυσίδες · τιμές: ${day}`,
+  shopMeta: (products, chains, day) =>
+    `${groupDigits(products, 'el')} ${plural(products, 'προϊόν', 'προϊόντα')} · ${counted(chains, 'αλυσίδα', 'αλυσίδες')} · τιμές: ${day}`,
   shopUpdatedOn: (day) => `Ενημέρωση ${day}`,
   shopLoading: 'Φορτώνω τις σημερινές τιμές…',
   shopUnavailable: 'Οι τιμές δεν φορτώθηκαν. Έλεγξε τη σύνδεσή σου και δοκίμασε ξανά.',

@@ -40,6 +40,7 @@ test('the estimate stays plausible', () => {
 test.each([
   [8, STEADY, 'needs-days', '2 more logged days'],
   [4, { 0: 80 }, 'needs-days', '6 more logged days and 2 more weigh-ins'],
+  [9, { 0: 80, 1: 80 }, 'needs-days', '1 more logged day and 1 more weigh-in'],
   [10, {}, 'needs-weigh-ins', '3 more weigh-ins'],
   [10, { 12: 80, 7: 80, 0: 80 }, 'needs-span', 'weigh-ins 2 days further apart'],
 ])('%d days with %j give no estimate: %s', (days, weights, status, needs) => {

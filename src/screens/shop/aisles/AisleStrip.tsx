@@ -1,6 +1,5 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { groupDigits } from '@/i18n/numbers';
 import { useT } from '@/i18n/useT';
 import type { SectionIndex } from '@/lib/prices/aisles/sectionIndex';
 import { SECTIONS, type SectionId, type ShopSection } from '@/lib/prices/aisles/tables/sections';
@@ -97,7 +96,7 @@ function AisleTile({ aisle, count, form, onPress }: AisleTileProps) {
   const label = t.sectionLabel[aisle.id];
   return (
     <Touchable
-      aria-label={`${label}, ${t.aisleProducts(groupDigits(count))}`}
+      aria-label={`${label}, ${t.aisleProducts(count)}`}
       onPress={onPress}
       onHoverIn={() => setHovered(true)}
       onHoverOut={() => setHovered(false)}
@@ -111,7 +110,7 @@ function AisleTile({ aisle, count, form, onPress }: AisleTileProps) {
         <Text numberOfLines={2} style={[sans(form.label, 'semibold'), { lineHeight: form.label + 3 }]}>
           {label}
         </Text>
-        <Text style={styles.count}>{t.aisleProducts(groupDigits(count))}</Text>
+        <Text style={styles.count}>{t.aisleProducts(count)}</Text>
       </View>
     </Touchable>
   );
