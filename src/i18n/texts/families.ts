@@ -1,6 +1,7 @@
 import { adminCost } from './admin/adminCost';
 import { adminEvidence } from './admin/adminEvidence';
 import { adminHome } from './admin/adminHome';
+import { adminKit } from './admin/adminKit';
 import { adminMarks } from './admin/adminMarks';
 import { adminPeople } from './admin/adminPeople';
 import { adminReadings } from './admin/adminReadings';
@@ -66,6 +67,7 @@ export const FAMILIES = [
   adminEvidence,
   adminHome,
   adminMarks,
+  adminKit,
   adminPeople,
   adminReadings,
   adminReview,
