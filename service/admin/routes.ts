@@ -4,7 +4,9 @@ import { adminAccountRoutes } from './accounts/routes';
 import { signInRoutes } from './accounts/signInRoutes';
 import { actionRoutes } from './actions';
 import { requireAdmin } from './caller';
+import { costRoutes } from './cost/routes';
 import { homeRoutes } from './home/routes';
+import { readingRoutes } from './readings/routes';
 import { reviewRoutes } from './review/routes';
 
 /** What only an admin may call. Their paths begin with "/admin", where the guard stands before them all. */
@@ -12,6 +14,8 @@ const GUARDED_RESOURCES: ((services: Services) => Hono)[] = [
   adminAccountRoutes,
   actionRoutes,
   homeRoutes,
+  costRoutes,
+  readingRoutes,
   reviewRoutes,
 ];
 

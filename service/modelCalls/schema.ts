@@ -2,7 +2,8 @@ import { boolean, doublePrecision, index, integer, jsonb, pgTable, text, uuid } 
 import { bytes, createdAt } from '../db/columns';
 import { owner, people } from '../people/schema';
 
-export type CallKind = 'photo' | 'describe' | 'amend' | 'voice-search' | 'voice-describe' | 'label' | 'pack';
+export const CALL_KINDS = ['photo', 'describe', 'amend', 'voice-search', 'voice-describe', 'label', 'pack'] as const;
+export type CallKind = (typeof CALL_KINDS)[number];
 
 /** What each call to a model cost and how it went. It outlives the person, so that the costs still add up. */
 export const modelCalls = pgTable(

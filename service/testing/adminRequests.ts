@@ -28,6 +28,15 @@ export const ADMIN_REQUESTS: SampleRequest[] = [
   { route: 'POST /api/admin/admins', access: 'admin', body: { action: 'enable', id } },
   { route: 'POST /api/admin/admins', access: 'admin', body: { action: 'delete', id } },
 
+  { route: 'GET /api/admin/overview', access: 'admin', query: period },
+  {
+    route: 'GET /api/admin/analyses',
+    access: 'admin',
+    query: { ...period, kind: 'photo', outcome: 'failed', user: id, page: '1' },
+  },
+  { route: 'GET /api/admin/analysis-summary', access: 'admin', query: period },
+  { route: 'GET /api/admin/analysis-media', access: 'admin', query: { id } },
+
   { route: 'GET /api/admin/proposals', access: 'admin', query: { list: 'pending', page: '1' } },
   { route: 'POST /api/admin/proposals', access: 'admin', body: { action: 'approve', id } },
   { route: 'POST /api/admin/proposals', access: 'admin', body: { action: 'seen', id } },
