@@ -1,5 +1,5 @@
 import type { MealRepository } from '@/lib/diary/store/repository';
-import { gatherOutgoing } from '@/lib/diary/sync/outgoing';
+import { gatherOutgoing } from '@/lib/diary/sync/months/outgoing';
 import { nowIso } from '@/lib/time/instant';
 import { localDateDaysAgo } from '@/lib/time/localDate';
 import { reportGrowth } from './growth';

@@ -1,7 +1,7 @@
 import { afterAll, expect, test } from 'vitest';
+import { useReadings } from '@/lib/analysis/allowance/readings';
 import { analyzeMealAmendment, analyzeMealDescription } from '@/lib/analysis/client/analyzeMeal';
 import { AnalyzeUnavailableError, ReadingsUsedUpError } from '@/lib/analysis/client/errors';
-import { useReadings } from '@/lib/analysis/readings';
 import { anAnswer, aVisionItem } from '@/lib/analysis/testing/answers';
 import { writeSessionToken } from '@/lib/cloud/session';
 import { build } from '@/platform/app/build';

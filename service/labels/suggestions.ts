@@ -4,7 +4,7 @@ import type { ScoredFood } from '@/lib/catalog/search/ranking/score';
 import { scoreFoods } from '@/lib/catalog/search/ranking/scoreFoods';
 import { pkFood } from '@/lib/catalog/shelf/pkFood';
 import { isNonFoodRow, type ShelfCatalog, type ShelfRow, unitOfRow } from '@/lib/catalog/shelf/records';
-import { sizeMentions, wholeSizeOf } from '@/lib/catalog/shelf/sizeMentions';
+import { sizeMentions, wholeSizeOf } from '@/lib/catalog/shelf/sizes/sizeMentions';
 import { uniqueBy } from '@/lib/values/lists';
 import type { PackFront } from './packFront';
 

@@ -1,5 +1,5 @@
 import type { OffPack } from '@/lib/barcode/lookup/offPack';
-import { sizeMentions, wholeSizeOf } from '@/lib/catalog/shelf/sizeMentions';
+import { sizeMentions, wholeSizeOf } from '@/lib/catalog/shelf/sizes/sizeMentions';
 import { numberOf, textOf } from './foreignValues';
 
 const MOST_PACK_GRAMS = 20_000;

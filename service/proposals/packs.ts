@@ -2,8 +2,8 @@ import { type LabelForm, numberOfField, tableOfForm } from '@/lib/barcode/label/
 import type { LabelTable } from '@/lib/barcode/label/labelTable';
 import type { OffPack } from '@/lib/barcode/lookup/offPack';
 import { hasGreekLetter } from '@/lib/catalog/search/fold';
-import { packGramsOfRow } from '@/lib/catalog/shelf/packSize';
 import { type ShelfRow, unitOfRow } from '@/lib/catalog/shelf/records';
+import { packGramsOfRow } from '@/lib/catalog/shelf/sizes/packSize';
 import { packKindOf } from '../outside/offProduct';
 
 function valuesOf(table: readonly (number | null)[]) {

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { scoreCare } from '@/lib/catalog/quality/care';
+import { scoreCare } from '@/lib/catalog/quality/preferences/care';
 import { FAMILY_OF_FOUR } from '@/lib/household/household';
 import { eachLocalDate } from '@/lib/time/localDate';
 import { storedValues } from '@/platform/storage/keyValue.fake';

@@ -1,4 +1,4 @@
-import { setScoreCare } from '@/lib/catalog/quality/care';
+import { setScoreCare } from '@/lib/catalog/quality/preferences/care';
 import { createId } from '@/lib/ids/createId';
 import { nowIso } from '@/lib/time/instant';
 import { photoStore } from '@/platform/photos/photoStore';

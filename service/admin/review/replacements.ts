@@ -1,5 +1,5 @@
 import type { GoneLink } from '@/lib/admin/review/wire';
-import { sizeMentions, wholeSizeOf, withoutSizes } from '@/lib/catalog/shelf/sizeMentions';
+import { sizeMentions, wholeSizeOf, withoutSizes } from '@/lib/catalog/shelf/sizes/sizeMentions';
 import { packSuggester } from '../../labels/suggestions';
 import type { Proposal } from '../../proposals/schema';
 import { linkTo } from '../../proposals/shelfProducts';

@@ -1,6 +1,6 @@
 import type { OtherSize, ShelfListing } from '@/lib/admin/review/wire';
 import { listingKey } from '@/lib/catalog/shelf/listings/listingKey';
-import { withoutSizes } from '@/lib/catalog/shelf/sizeMentions';
+import { withoutSizes } from '@/lib/catalog/shelf/sizes/sizeMentions';
 import { unique } from '@/lib/values/lists';
 import type { Services } from '../../services';
 import type { Product, Products } from '../../shelf/products';

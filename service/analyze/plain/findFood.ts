@@ -1,11 +1,11 @@
 import type { Food } from '@/lib/catalog/food';
 import { catalogFoodsSlices } from '@/lib/catalog/prepare/rawFoods';
-import { wordTest } from '@/lib/catalog/prepare/wordTest';
 import { foldSearchText, hasGreekLetter, wordsOf } from '@/lib/catalog/search/fold';
-import { searchForms } from '@/lib/catalog/search/forms';
 import { searchLocalFoods } from '@/lib/catalog/search/searchLocalFoods';
-import { greekStem } from '@/lib/catalog/search/words';
+import { searchForms } from '@/lib/catalog/search/spelling/forms';
+import { greekStem } from '@/lib/catalog/search/spelling/words';
 import { runNow } from '@/lib/catalog/slices';
+import { wordTest } from '@/lib/catalog/wordTest';
 import { CLASS_WORDS, EVERYDAY_FOODS, QUALIFIERS } from './tables/words';
 
 // The search is made for someone who is still typing and will choose from a list: to it, "beer" is nearly beetroot.

@@ -1,5 +1,5 @@
 import type { ShelfRow } from '@/lib/catalog/shelf/records';
-import { sizeMentions, wholeSizeOf } from '@/lib/catalog/shelf/sizeMentions';
+import { sizeMentions, wholeSizeOf } from '@/lib/catalog/shelf/sizes/sizeMentions';
 
 const COUNTED_IN_GREEK: Record<string, string> = { pcs: 'τεμ.', rolls: 'ρολά', washes: 'μεζούρες' };
 

@@ -1,7 +1,7 @@
 import { defaultUiLocale } from '@/i18n/defaultLocale';
 import { parseUiLocale, type UiLocale } from '@/i18n/locale';
-import { type AvoidKey, parseAvoid } from '@/lib/catalog/quality/avoid';
-import { type CareKey, parseCare } from '@/lib/catalog/quality/care';
+import { type AvoidKey, parseAvoid } from '@/lib/catalog/quality/preferences/avoid';
+import { type CareKey, parseCare } from '@/lib/catalog/quality/preferences/care';
 import { type Household, parseHousehold } from '@/lib/household/household';
 import { parseChains } from '@/lib/prices/basket/chains';
 import { parseBaskets, type SavedBasket } from '@/lib/prices/basket/savedBasket';

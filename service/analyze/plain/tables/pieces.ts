@@ -1,4 +1,4 @@
-import { wordTest } from '@/lib/catalog/prepare/wordTest';
+import { wordTest } from '@/lib/catalog/wordTest';
 
 /** Foods whose serving in the catalog is not one piece, by their English name there. */
 export const PIECES: readonly { words: RegExp; grams: number }[] = [

@@ -3,8 +3,8 @@ import { withTimeout } from '@/lib/cloud/timeout';
 import { SECOND_MS } from '@/lib/time/instant';
 import { messageOf } from '@/lib/values/failure';
 import { isFilledText, isRecord } from '@/lib/values/json';
+import { useReadings } from '../allowance/readings';
 import { parseVisionAnswer } from '../parseReply';
-import { useReadings } from '../readings';
 import { READINGS_USED_UP, type VisionAnswer } from '../reply';
 import { AnalyzeUnavailableError, ReadingsUsedUpError } from './errors';
 

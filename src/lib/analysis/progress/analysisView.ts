@@ -1,4 +1,4 @@
-import type { AnalysisProgress } from '../analyzing';
+import type { AnalysisProgress } from './analyzing';
 
 // The service reports no progress, so the steps and the bar follow the clock.
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { type AnalysisProgress, analysisProgress } from '../analyzing';
 import { type AnalysisKind, type AnalysisView, analysisView } from './analysisView';
+import { type AnalysisProgress, analysisProgress } from './analyzing';
 
 const TICK_MS = 250;
 

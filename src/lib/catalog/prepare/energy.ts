@@ -1,8 +1,8 @@
 import { atwaterKcal } from '../atwater';
 import type { Food } from '../food';
 import { foodMacrosPer100g, type Macros } from '../macros';
+import { wordTest } from '../wordTest';
 import { namesAndTagsText, namesText } from './foodText';
-import { wordTest } from './wordTest';
 
 /** Shops list diet soft drinks with the table of the sugared ones. */
 const SUGARED_SOFT_DRINK: Macros = { kcal: 42, proteinG: 0, carbG: 10.6, fatG: 0 };

@@ -1,7 +1,7 @@
 import { roundToStep } from '@/lib/values/numbers';
 import type { Food } from '../food';
+import { wordTest } from '../wordTest';
 import { namesAndTagsText } from './foodText';
-import { wordTest } from './wordTest';
 
 const CUP_GRAMS = 250;
 const DEFAULT_GRAMS = 100;

@@ -1,6 +1,6 @@
 import { unique } from '@/lib/values/lists';
 import type { Food } from '../food';
-import { wordTest } from './wordTest';
+import { wordTest } from '../wordTest';
 
 const COUNT_TIMES = String.raw`\d+\s*[x×χ]\s*`;
 const UNIT = String.raw`\s*(?:kg|kgr|gr|gm|g|γραμ|γρ|ml|lt|l)>`;

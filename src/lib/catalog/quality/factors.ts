@@ -1,6 +1,6 @@
 import { clamp } from '@/lib/values/numbers';
 import { atwaterKcal } from '../atwater';
-import type { CareKey } from './care';
+import type { CareKey } from './preferences/care';
 import type { FoodProfile } from './profile';
 import type { QualityGroup, QualityReason, QualityStepKey } from './records';
 import { DISH_SHARES, OTHER_PROTEIN_FACTOR, PROTEIN_FACTORS, SOY_PROTEIN_FACTOR } from './tables/byKind';

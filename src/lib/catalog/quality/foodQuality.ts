@@ -1,7 +1,7 @@
 import { clamp, roundTo } from '@/lib/values/numbers';
 import type { Food } from '../food';
-import { CARE_WEIGHT, type CareKey, careVersion, scoreCare } from './care';
 import { type Factor, factorsOf } from './factors';
+import { CARE_WEIGHT, type CareKey, careVersion, scoreCare } from './preferences/care';
 import { profileOf } from './profile';
 import {
   bandOf,

@@ -1,8 +1,8 @@
 import { unique } from '@/lib/values/lists';
 import type { Food } from '../food';
 import { foldSearchText, wordsOf } from './fold';
-import { searchBlobOf, searchForms } from './forms';
 import { addWords } from './fuzzy/vocabulary';
+import { searchBlobOf, searchForms } from './spelling/forms';
 
 /** A food's texts as the search reads them. */
 export interface FoodForms {

@@ -1,8 +1,8 @@
 import type { Food } from '../food';
 import { foldSearchText, wordsOf } from './fold';
 import { foldedOf } from './foodForms';
-import { searchForms } from './forms';
-import { holdsWord, queryWordOf, wordStartHit } from './words';
+import { searchForms } from './spelling/forms';
+import { holdsWord, queryWordOf, wordStartHit } from './spelling/words';
 
 const SHORTEST_LOOKUP = 3;
 

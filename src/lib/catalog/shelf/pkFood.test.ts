@@ -3,10 +3,10 @@ import { idFromSlug } from '@/lib/ids/idFromSlug';
 import { compactMicros } from '../micros';
 import { runNow } from '../slices';
 import { aFood, aShelfRow } from '../testing/foods';
-import { packGramsOfRow } from './packSize';
 import { linkPackToFood } from './packTable';
 import { pkFood, pkFoodsSlices } from './pkFood';
 import type { ShelfRow } from './records';
+import { packGramsOfRow } from './sizes/packSize';
 import { isTypicalTable } from './typicalTable';
 
 test('a row becomes a branded food', () => {

@@ -3,10 +3,10 @@ import { unique } from '@/lib/values/lists';
 import type { Food, NonFood, NonFoodSection } from '../food';
 import { compactMicros } from '../micros';
 import { forEachSlices, mapSlices, type Work } from '../slices';
-import { startingServing } from './packSize';
 import { PK_PREFIX } from './pkId';
 import { isNonFoodRow, type ShelfRow, unitOfRow } from './records';
 import { shelfKind } from './shelfKind';
+import { startingServing } from './sizes/packSize';
 
 const SECTIONS = new Map<string | undefined, NonFoodSection>([
   ['Προσωπική Φροντίδα', 'care'],

@@ -1,7 +1,7 @@
 import type { Food } from '../food';
-import { packGramsOfRow } from './packSize';
 import { pkIdOf } from './pkId';
 import { addMergedIds, type ShelfCatalog, type ShelfRow, unitOfRow } from './records';
+import { packGramsOfRow } from './sizes/packSize';
 
 export interface PriceOffer {
   retailer: string;

@@ -1,6 +1,6 @@
 import { QueryObserver } from '@tanstack/react-query';
 import { expect, test, vi } from 'vitest';
-import { useReadings } from '@/lib/analysis/readings';
+import { useReadings } from '@/lib/analysis/allowance/readings';
 import { aFood } from '@/lib/catalog/testing/foods';
 import { refusal, scriptService } from '@/lib/cloud/testing/scriptedService';
 import { localDateOf } from '@/lib/time/localDate';

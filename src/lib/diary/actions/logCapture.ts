@@ -1,6 +1,6 @@
 import type { QueryClient } from '@tanstack/react-query';
-import { type AnalysisPhase, clearAnalyzing, markAnalyzing } from '@/lib/analysis/analyzing';
 import { DESCRIPTION_MIN, normalizeMealDescription } from '@/lib/analysis/description';
+import { type AnalysisPhase, clearAnalyzing, markAnalyzing } from '@/lib/analysis/progress/analyzing';
 import { localDateOf } from '@/lib/time/localDate';
 import { lightPressFeedback } from '@/platform/device/haptics';
 import { useCapture } from '@/state/capture';

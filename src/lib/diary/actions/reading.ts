@@ -1,6 +1,6 @@
 import type { QueryClient } from '@tanstack/react-query';
-import { clearAnalyzing, markAnalyzing } from '@/lib/analysis/analyzing';
 import type { MealAnalysis } from '@/lib/analysis/mealAnalysis';
+import { clearAnalyzing, markAnalyzing } from '@/lib/analysis/progress/analyzing';
 import { fetchPhotoDataUrl } from '@/lib/cloud/photos';
 import { ANALYSIS_VERSION } from '@/lib/config/constants';
 import { itemsFromAnalysis } from '../items/buildItems';

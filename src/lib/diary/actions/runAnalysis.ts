@@ -1,8 +1,8 @@
 import type { QueryClient } from '@tanstack/react-query';
-import { analysisProgress } from '@/lib/analysis/analyzing';
+import { useReadings } from '@/lib/analysis/allowance/readings';
 import { analyzeMealDescription, analyzeMealPhoto } from '@/lib/analysis/client/analyzeMeal';
 import { isAnalyzeUnavailable, isReadingsUsedUp } from '@/lib/analysis/client/errors';
-import { useReadings } from '@/lib/analysis/readings';
+import { analysisProgress } from '@/lib/analysis/progress/analyzing';
 import { canRetryAnalysis } from '@/lib/analysis/status';
 import { MODEL_ID } from '@/lib/config/constants';
 import type { EventProps } from '@/lib/usage/events';

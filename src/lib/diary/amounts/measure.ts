@@ -1,5 +1,5 @@
 import type { Food } from '@/lib/catalog/food';
-import { airyGramsPerMl } from '@/lib/catalog/shelf/airy';
+import { airyGramsPerMl } from '@/lib/catalog/shelf/sizes/airy';
 import { bothNames, type FoodWords, servingBlob } from './foodWords';
 import { gramsPerPiece, piecesOf } from './pieces';
 import {

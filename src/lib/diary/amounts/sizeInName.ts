@@ -1,5 +1,5 @@
-import { airyUnitGrams } from '@/lib/catalog/shelf/airy';
-import { sizeOf } from '@/lib/catalog/shelf/sizeMentions';
+import { airyUnitGrams } from '@/lib/catalog/shelf/sizes/airy';
+import { sizeOf } from '@/lib/catalog/shelf/sizes/sizeMentions';
 
 /** A larger figure is a catering size or no size at all. */
 const MAX_UNIT_GRAMS = 5000;

@@ -1,6 +1,6 @@
 import { isMixInName } from '@/lib/analysis/grounding/productWords';
 import { foldSearchText } from '@/lib/catalog/search/fold';
-import { wholeWordHit } from '@/lib/catalog/search/words';
+import { wholeWordHit } from '@/lib/catalog/search/spelling/words';
 import { isCrepeFillingName } from '@/lib/catalog/tables/crepeFillings';
 import { groupBy } from '@/lib/values/lists';
 import type { MealItem } from '../records';

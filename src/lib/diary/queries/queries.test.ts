@@ -1,6 +1,6 @@
 import { onlineManager, QueryClient, QueryObserver } from '@tanstack/react-query';
 import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
-import { markAnalyzing } from '@/lib/analysis/analyzing';
+import { markAnalyzing } from '@/lib/analysis/progress/analyzing';
 import type { Period } from '@/lib/time/period';
 import { syncMealToCloud } from '../sync/scheduler';
 import { pass, renderHook } from '../testing/renderHook';

@@ -1,5 +1,5 @@
 import { queryOptions } from '@tanstack/react-query';
-import { isStuckAnalyzing } from '@/lib/analysis/analyzing';
+import { isStuckAnalyzing } from '@/lib/analysis/progress/analyzing';
 import { settledStatus } from '@/lib/analysis/status';
 import type { LocalDate } from '@/lib/time/localDate';
 import type { Meal } from '../records';

@@ -5,8 +5,8 @@ import type { MonthKey } from '../monthKeys';
 import type { MealFields } from '../records';
 import { staleMonths } from './dirty';
 import { type Generation, runSync } from './generation';
-import { mergeMonthLocally } from './mergeMonth';
-import { hydratePhotos } from './photoDownload';
+import { mergeMonthLocally } from './months/mergeMonth';
+import { hydratePhotos } from './photos/download';
 import { applyCloudSettings, joinCloudSettings } from './settings';
 import { MONTHS_PER_GET } from './wire';
 

@@ -9,9 +9,9 @@ import { getRepository } from '../store/openRepository';
 import { readCursor } from './cursor';
 import { awaitsPhotoUpload, expiredPushedTombstones, isDirty, settingsDirty } from './dirty';
 import type { Generation } from './generation';
-import { mergeMonthLocally } from './mergeMonth';
-import { gatherOutgoing } from './outgoing';
-import { uploadPendingPhotos } from './photoUpload';
+import { mergeMonthLocally } from './months/mergeMonth';
+import { gatherOutgoing } from './months/outgoing';
+import { uploadPendingPhotos } from './photos/upload';
 import { applyCloudSettings, settingsSlice } from './settings';
 import type { MonthSnapshots, MonthsPut } from './wire';
 

@@ -1,6 +1,6 @@
 import { foldSearchText, wordsOf } from '@/lib/catalog/search/fold';
-import { foldSearchLatin } from '@/lib/catalog/search/latin';
-import { greekStem, hasStem } from '@/lib/catalog/search/words';
+import { foldSearchLatin } from '@/lib/catalog/search/spelling/latin';
+import { greekStem, hasStem } from '@/lib/catalog/search/spelling/words';
 import type { ShelfRow } from '@/lib/catalog/shelf/records';
 import { memoize } from '@/lib/values/memoize';
 

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { useReadings } from '@/lib/analysis/readings';
+import { useReadings } from '@/lib/analysis/allowance/readings';
 import { logPhotoAsMeal } from '@/lib/diary/actions/logCapture';
 import { localDateOf } from '@/lib/time/localDate';
 import { ASKABLE, BLOCKED, phoneCamera, resetPhoneCamera } from '@/platform/testing/expoCamera';

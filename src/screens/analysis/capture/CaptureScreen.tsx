@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
-import { useReadingAllowance } from '@/lib/analysis/useReadingAllowance';
+import { useReadingAllowance } from '@/lib/analysis/allowance/useReadingAllowance';
 import { gestures } from '@/platform/input/gestures';
 import { BarcodeScanner } from '@/screens/barcode/scanner/BarcodeScanner';
 import { useScanRoutes } from '@/screens/barcode/useScanRoutes';

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { useReadings } from '@/lib/analysis/readings';
+import { useReadings } from '@/lib/analysis/allowance/readings';
 import { getRepository } from '@/lib/diary/store/openRepository';
 import { launchApp } from '@/shell/testing/app';
 import { passTime } from '@/ui/testing/phone';

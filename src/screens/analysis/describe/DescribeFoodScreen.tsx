@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useT } from '@/i18n/useT';
-import { composerStays } from '@/lib/analysis/readings';
-import { useReadingAllowance } from '@/lib/analysis/useReadingAllowance';
+import { composerStays } from '@/lib/analysis/allowance/readings';
+import { useReadingAllowance } from '@/lib/analysis/allowance/useReadingAllowance';
 import { FormPage } from '@/ui/page/FormPage';
 import { Muted } from '@/ui/text/Muted';
 import { LastReadingNote } from '../readings/LastReadingNote';

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { router } from 'expo-router';
-import { useReadings } from '@/lib/analysis/readings';
+import { useReadings } from '@/lib/analysis/allowance/readings';
 import type { Meal } from '@/lib/diary/records';
 import { getRepository } from '@/lib/diary/store/openRepository';
 import { aMeal, anItem } from '@/lib/diary/testing/meals';

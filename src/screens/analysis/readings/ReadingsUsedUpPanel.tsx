@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
-import { readingsBackText } from '@/lib/analysis/readingsBackText';
+import { readingsBackText } from '@/lib/analysis/allowance/readingsBackText';
 import { LogWayList } from '@/ui/food/logWays/LogWayList';
 import { Icon } from '@/ui/icon/Icon';
 import { centredColumn } from '@/ui/page/columns';

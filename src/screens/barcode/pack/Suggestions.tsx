@@ -1,5 +1,5 @@
 import { useT } from '@/i18n/useT';
-import type { PackChoice } from '@/lib/barcode/proposals/readPack';
+import type { PackChoice } from '@/lib/barcode/proposals/links/readPack';
 import { Button } from '@/ui/controls/Button';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Body } from '@/ui/text/Body';

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
-import { markAnalyzing } from '@/lib/analysis/analyzing';
-import { useReadings } from '@/lib/analysis/readings';
+import { useReadings } from '@/lib/analysis/allowance/readings';
+import { markAnalyzing } from '@/lib/analysis/progress/analyzing';
 import { PACK_SIZED_TAG } from '@/lib/barcode/lookup/packFoodMarks';
 import { aFood } from '@/lib/catalog/testing/foods';
 import { foodServingGrams } from '@/lib/diary/amounts/serving';

@@ -1,4 +1,4 @@
-import { wordTest } from '@/lib/catalog/prepare/wordTest';
+import { wordTest } from '@/lib/catalog/wordTest';
 import { foldMarks } from '@/lib/values/foldMarks';
 import type { FoodNames } from '../../reply';
 import { DRINK_EXTRAS, type DrinkExtra, type FoodPart, FRAPPE_GRAMS } from '../tables/parts';

@@ -8,7 +8,7 @@ import { adoptLabel } from '@/lib/prices/label/adoptLabel';
 import { track } from '@/lib/usage/track';
 import { useProductView } from '@/state/productView';
 import { packName } from '../../packName';
-import { proposeLink } from '../../proposals/proposeLink';
+import { proposeLink } from '../../proposals/links/proposeLink';
 import { tell } from '../../proposals/tell';
 import { usePackShot } from '../../proposals/usePackShot';
 import { useProposals } from '../../proposals/useProposals';

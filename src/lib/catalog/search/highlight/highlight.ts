@@ -1,6 +1,6 @@
 import { unique } from '@/lib/values/lists';
 import { foldSearchText, wordsOf } from '../fold';
-import { foldSearchLatin } from '../latin';
+import { foldSearchLatin } from '../spelling/latin';
 
 export interface TextPart {
   text: string;

@@ -5,7 +5,7 @@ import { aFood } from '../../testing/foods';
 import { wordsOf } from '../fold';
 import { type FoodForms, foldedOf } from '../foodForms';
 import { editsTo } from '../fuzzy/editsTo';
-import { holdsWord, wordStartHit } from '../words';
+import { holdsWord, wordStartHit } from '../spelling/words';
 import { hitFinder, type TokenHits } from './hits';
 import { type PreparedQuery, prepareQuery } from './preparedQuery';
 

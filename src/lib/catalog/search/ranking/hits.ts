@@ -1,7 +1,7 @@
 import { wordsOf } from '../fold';
 import { indexedForms } from '../foodForms';
 import { wordsNear, wordsStartingWith } from '../fuzzy/vocabulary';
-import { hasStem, type QueryWord, wordStartHit } from '../words';
+import { hasStem, type QueryWord, wordStartHit } from '../spelling/words';
 import type { PreparedQuery } from './preparedQuery';
 
 export interface TokenHits {

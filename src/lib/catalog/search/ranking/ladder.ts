@@ -1,6 +1,6 @@
 import { wordsOf } from '../fold';
 import type { FoodForms } from '../foodForms';
-import { hasStem, stemHit, wholeWordHit, wordStartHit } from '../words';
+import { hasStem, stemHit, wholeWordHit, wordStartHit } from '../spelling/words';
 import type { PreparedQuery } from './preparedQuery';
 
 /** In order, closest match first: the first step that holds gives its value. */

@@ -1,7 +1,7 @@
 import { foldSearchText, wordsOf } from '../fold';
-import { searchForms } from '../forms';
-import { phoneticKey } from '../phonetic';
-import { greekStem, type QueryWord, queryWordOf } from '../words';
+import { searchForms } from '../spelling/forms';
+import { phoneticKey } from '../spelling/phonetic';
+import { greekStem, type QueryWord, queryWordOf } from '../spelling/words';
 
 /** Everything about a query that is the same for every food. */
 export interface PreparedQuery {

@@ -1,7 +1,7 @@
 import { clamp } from '@/lib/values/numbers';
 import type { Food, FoodSource } from '../../food';
 import { type FoodForms, foldedOf } from '../foodForms';
-import { wordStartHit } from '../words';
+import { wordStartHit } from '../spelling/words';
 import type { TokenHits } from './hits';
 import { phraseValue } from './ladder';
 import type { PreparedQuery } from './preparedQuery';

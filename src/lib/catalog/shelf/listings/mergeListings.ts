@@ -1,6 +1,6 @@
 import { groupBySlices, mapSlices, runNow, type Work } from '../../slices';
-import { usualPricePerUnit, withPackFromName } from '../packCorrection';
 import type { ShelfCatalog } from '../records';
+import { usualPricePerUnit, withPackFromName } from '../sizes/packCorrection';
 import { listingKey } from './listingKey';
 import { mergeRows } from './mergeRows';
 

@@ -1,6 +1,6 @@
 import { QueryClient } from '@tanstack/react-query';
 import { expect, vi } from 'vitest';
-import { analysisProgress } from '@/lib/analysis/analyzing';
+import { analysisProgress } from '@/lib/analysis/progress/analyzing';
 import type { VisionAnswer } from '@/lib/analysis/reply';
 import { anAnswer, aVisionItem, modelValues } from '@/lib/analysis/testing/answers';
 import * as catalog from '@/lib/catalog/load/catalog';

@@ -1,4 +1,4 @@
-import { wordTest } from '@/lib/catalog/prepare/wordTest';
+import { wordTest } from '@/lib/catalog/wordTest';
 
 export const VOLUME_IN_NAME = /\d\s*(?:(?:ml|cl|lt|l)(?!\p{L})|λ[ίι]τρ)/iu;
 export const WEIGHT_IN_NAME = /\d\s*(?:(?:g|gr|grams?|kgr?|γρ)(?!\p{L})|γραμ|κιλ)/iu;

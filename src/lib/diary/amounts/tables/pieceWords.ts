@@ -1,4 +1,4 @@
-import { wordTest } from '@/lib/catalog/prepare/wordTest';
+import { wordTest } from '@/lib/catalog/wordTest';
 
 /** Foods whose names happen to contain the word for an egg or a biscuit. */
 export const NOT_PIECE_WORDS = wordTest('eggplant|aubergine|μελιτζ[άα]ν|αυγολ[έε]μον|ταλιατ[έε]λ|noodle|χυλοπ[ίι]τ|ζυμαρικ|παγωτ[όο]|ice cream|πουτ[ίι]γκ|pudding');

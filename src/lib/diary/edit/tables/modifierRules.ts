@@ -1,5 +1,5 @@
 import { DRINK_EXTRAS, TOAST_PARTS } from '@/lib/analysis/grounding/tables/parts';
-import { wordTest } from '@/lib/catalog/prepare/wordTest';
+import { wordTest } from '@/lib/catalog/wordTest';
 
 /** An extra that a photo easily misses, offered with one tap. */
 export interface MealModifier {

@@ -1,5 +1,5 @@
 import type { QueryClient } from '@tanstack/react-query';
-import { useReadings } from '@/lib/analysis/readings';
+import { useReadings } from '@/lib/analysis/allowance/readings';
 import { forgetProposals } from '@/lib/barcode/proposals/forgetProposals';
 import { useProposals } from '@/lib/barcode/proposals/useProposals';
 import { useHealth } from '@/lib/body/health/useHealth';

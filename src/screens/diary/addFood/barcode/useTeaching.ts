@@ -2,7 +2,7 @@ import { useFocusEffect, useIsFocused } from 'expo-router';
 import { useCallback, useEffect, useState } from 'react';
 import { useT } from '@/i18n/useT';
 import { normalizeBarcode } from '@/lib/barcode/barcode';
-import { proposeLink } from '@/lib/barcode/proposals/proposeLink';
+import { proposeLink } from '@/lib/barcode/proposals/links/proposeLink';
 import { isCrepeShellFood } from '@/lib/catalog/tables/crepes';
 import { useParam } from '@/shell/navigation/useParam';
 import { useProductView } from '@/state/productView';

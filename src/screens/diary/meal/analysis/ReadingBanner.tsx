@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useT } from '@/i18n/useT';
-import { readingsUsedUp, useReadings } from '@/lib/analysis/readings';
-import { readingsBackText } from '@/lib/analysis/readingsBackText';
+import { readingsUsedUp, useReadings } from '@/lib/analysis/allowance/readings';
+import { readingsBackText } from '@/lib/analysis/allowance/readingsBackText';
 import { canRetryAnalysis, isQueued, isUnidentified } from '@/lib/analysis/status';
 import { retryAnalysis } from '@/lib/diary/actions/runAnalysis';
 import type { Meal } from '@/lib/diary/records';

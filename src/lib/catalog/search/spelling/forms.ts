@@ -1,6 +1,6 @@
 import { unique } from '@/lib/values/lists';
 import { memoize } from '@/lib/values/memoize';
-import { foldSearchText } from './fold';
+import { foldSearchText } from '../fold';
 import { latinText } from './latin';
 import { phoneticText } from './phonetic';
 

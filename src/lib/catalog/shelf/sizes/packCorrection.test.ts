@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
-import { runNow } from '../slices';
-import { aShelfRow } from '../testing/foods';
+import { runNow } from '../../slices';
+import { aShelfRow } from '../../testing/foods';
+import type { ShelfRow } from '../records';
 import { usualPricePerUnit, withPackFromName } from './packCorrection';
-import type { ShelfRow } from './records';
 
 function pricedAt(prices: number[], fields: Partial<ShelfRow>): ShelfRow[] {
   return prices.map((perUnit) => aShelfRow({ ...fields, p: [['ab', 1, perUnit, 0]] }));

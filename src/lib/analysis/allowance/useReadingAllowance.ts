@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { refreshReadingAllowance } from './client/allowance';
 import { readingsUsedUp, useReadings } from './readings';
+import { refreshReadingAllowance } from './refreshAllowance';
 
 interface ReadingAllowance {
   usedUp: boolean;

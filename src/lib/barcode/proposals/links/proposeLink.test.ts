@@ -3,12 +3,12 @@ import { EN } from '@/i18n/strings';
 import { refusal, scriptService } from '@/lib/cloud/testing/scriptedService';
 import * as usage from '@/lib/usage/track';
 import { useUndo } from '@/state/undo';
-import { foodFromOffPack } from '../lookup/packFood';
-import { aPack, CODE } from '../testing/packs';
+import { foodFromOffPack } from '../../lookup/packFood';
+import { aPack, CODE } from '../../testing/packs';
+import { usePackShot } from '../usePackShot';
+import { useProposals } from '../useProposals';
+import type { ProposalKind } from '../wire';
 import { proposeLink } from './proposeLink';
-import { usePackShot } from './usePackShot';
-import { useProposals } from './useProposals';
-import type { ProposalKind } from './wire';
 
 const FOOD = foodFromOffPack(aPack());
 const SHOT = { code: CODE, data: 'data:image/jpeg;base64,AA', token: 'reading' };

@@ -1,7 +1,7 @@
 import { sessionHeaders } from '@/lib/cloud/session';
+import { analyzeUrl } from '../client/address';
 import { parseAllowanceReply } from '../parseReply';
-import { useReadings } from '../readings';
-import { analyzeUrl } from './address';
+import { useReadings } from './readings';
 
 export async function refreshReadingAllowance({ fetcher = fetch }: { fetcher?: typeof fetch } = {}): Promise<void> {
   try {

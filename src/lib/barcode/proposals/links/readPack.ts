@@ -4,10 +4,10 @@ import type { Food } from '@/lib/catalog/food';
 import { PK_PREFIX } from '@/lib/catalog/shelf/pkId';
 import { getRepository } from '@/lib/diary/store/openRepository';
 import { track } from '@/lib/usage/track';
-import { PackReadingSchema } from '../label/parseReadings';
-import type { PackReading, PackSuggestion } from '../label/readings';
-import { postOrThrow } from './request';
-import { usePackShot } from './usePackShot';
+import { PackReadingSchema } from '../../label/parseReadings';
+import type { PackReading, PackSuggestion } from '../../label/readings';
+import { postOrThrow } from '../request';
+import { usePackShot } from '../usePackShot';
 
 export interface PackChoice {
   food: Food;

@@ -1,6 +1,6 @@
-import { foldSearchText, hasGreekLetter, wordsOf } from './fold';
+import { foldSearchText, hasGreekLetter, wordsOf } from '../fold';
+import { SYNONYM_PAIRS } from '../tables/synonyms';
 import { searchForms } from './forms';
-import { SYNONYM_PAIRS } from './tables/synonyms';
 
 const GREEK_ENDING = /(?:εσ|ασ|οσ|οι|ια|ου|ων|[αοηιευω])$/;
 const LONGEST_ENDING = 2;

@@ -1,6 +1,6 @@
 import { create } from 'zustand';
 import { unique } from '@/lib/values/lists';
-import type { ReadingsAllowance } from './reply';
+import type { ReadingsAllowance } from '../reply';
 
 interface ReadingsStore {
   /** As last reported; null while nothing is known. */

@@ -1,8 +1,8 @@
-import type { MonthKey } from '../monthKeys';
-import type { MealFields } from '../records';
-import { getRepository } from '../store/openRepository';
+import type { MonthKey } from '../../monthKeys';
+import type { MealFields } from '../../records';
+import { getRepository } from '../../store/openRepository';
+import type { MonthSnapshot } from '../wire';
 import { mergeSnapshots } from './merge';
-import type { MonthSnapshot } from './wire';
 
 /** One step of the repository: a meal written between the read and the replacement would be erased. */
 export async function mergeMonthLocally(month: MonthKey, snapshot: MonthSnapshot): Promise<MealFields[]> {

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { storedPhotos } from '@/platform/photos/photoStore.fake';
-import { discardLocalPhoto } from '../photos/mealPhotos';
-import type { DiaryRows, MealFields } from '../records';
-import { aMeal, anItem } from '../testing/meals';
-import { openTestRepository } from '../testing/repository';
+import { discardLocalPhoto } from '../../photos/mealPhotos';
+import type { DiaryRows, MealFields } from '../../records';
+import { aMeal, anItem } from '../../testing/meals';
+import { openTestRepository } from '../../testing/repository';
 import { mergeSnapshots } from './merge';
 import { mergeMonthLocally } from './mergeMonth';
 

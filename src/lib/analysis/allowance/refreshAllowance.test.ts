@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { refusal, scriptService } from '@/lib/cloud/testing/scriptedService';
-import { useReadings } from '../readings';
-import { refreshReadingAllowance } from './allowance';
+import { useReadings } from './readings';
+import { refreshReadingAllowance } from './refreshAllowance';
 
 const resetsAt = '2025-03-15T00:00:00.000Z';
 

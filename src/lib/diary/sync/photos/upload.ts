@@ -1,11 +1,11 @@
 import { putPhoto } from '@/lib/cloud/photos';
-import { confirmUploaded } from '../photos/files';
-import { fullPhotoDataUrl, thumbDataUrl } from '../photos/mealPhotos';
-import type { MealFields } from '../records';
-import { getRepository } from '../store/openRepository';
-import { markUnsent, readCursor } from './cursor';
-import { awaitsPhotoUpload } from './dirty';
-import type { Generation } from './generation';
+import { confirmUploaded } from '../../photos/files';
+import { fullPhotoDataUrl, thumbDataUrl } from '../../photos/mealPhotos';
+import type { MealFields } from '../../records';
+import { getRepository } from '../../store/openRepository';
+import { markUnsent, readCursor } from '../cursor';
+import { awaitsPhotoUpload } from '../dirty';
+import type { Generation } from '../generation';
 
 /** A photo that fails holds up nothing, and is offered again by the next push. */
 export async function uploadPendingPhotos(generation: Generation): Promise<void> {

@@ -1,5 +1,5 @@
 import { itemsOf } from '@/lib/values/json';
-import type { PictureKind } from '../kinds/pictureKind';
+import type { PictureKind } from '../../kinds/pictureKind';
 
 export const AVOID_KEYS = ['meat', 'fish', 'dairy', 'gluten', 'lactose', 'alcohol'] as const;
 

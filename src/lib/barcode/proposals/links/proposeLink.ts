@@ -3,12 +3,12 @@ import type { Food } from '@/lib/catalog/food';
 import { track } from '@/lib/usage/track';
 import { useProductView } from '@/state/productView';
 import { useUndo } from '@/state/undo';
-import { packName } from '../packName';
+import { packName } from '../../packName';
+import { ProposalRequestError } from '../request';
+import { tell } from '../tell';
+import { type PackShot, usePackShot } from '../usePackShot';
+import { useProposals } from '../useProposals';
 import { type LinkReply, sendLink, withdrawLink } from './linkClient';
-import { ProposalRequestError } from './request';
-import { tell } from './tell';
-import { type PackShot, usePackShot } from './usePackShot';
-import { useProposals } from './useProposals';
 
 interface Sending {
   code: string;

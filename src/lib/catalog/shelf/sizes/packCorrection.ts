@@ -1,6 +1,6 @@
 import { roundTo } from '@/lib/values/numbers';
-import { groupBySlices, type Work } from '../slices';
-import { type ShelfOffer, type ShelfRow, unitOfRow } from './records';
+import { groupBySlices, type Work } from '../../slices';
+import { type ShelfOffer, type ShelfRow, unitOfRow } from '../records';
 import { type SizeMention, sizeMentions, wholeSizeOf } from './sizeMentions';
 
 const MIN_PRICES_FOR_USUAL = 5;

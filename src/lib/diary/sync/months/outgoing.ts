@@ -1,9 +1,9 @@
 import { statusForCloud } from '@/lib/analysis/status';
 import { chunk } from '@/lib/values/lists';
-import { monthKeyOf, splitByMonth } from '../monthKeys';
-import type { DiaryRows, MealFields, MealItem } from '../records';
-import { dirtyMeals, expiredPushedTombstones } from './dirty';
-import { MONTHS_PER_PUT, type MonthSnapshots } from './wire';
+import { monthKeyOf, splitByMonth } from '../../monthKeys';
+import type { DiaryRows, MealFields, MealItem } from '../../records';
+import { dirtyMeals, expiredPushedTombstones } from '../dirty';
+import { MONTHS_PER_PUT, type MonthSnapshots } from '../wire';
 
 interface Outgoing {
   /** The months of each request, oldest first. */

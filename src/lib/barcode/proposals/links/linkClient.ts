@@ -1,8 +1,8 @@
 import * as v from 'valibot';
 import type { Food } from '@/lib/catalog/food';
-import { packName } from '../packName';
-import { noteListChanged } from './listChanges';
-import { postOrThrow } from './request';
+import { packName } from '../../packName';
+import { noteListChanged } from '../listChanges';
+import { postOrThrow } from '../request';
 
 interface LinkProposal {
   code: string;

@@ -1,5 +1,5 @@
+import { type ShelfRow, unitOfRow } from '../records';
 import { airyGramsPerMl, airyUnitGrams } from './airy';
-import { type ShelfRow, unitOfRow } from './records';
 import { multipackPieceSize } from './sizeMentions';
 
 /** A pack up to this weight is offered whole. */

@@ -1,6 +1,6 @@
 import { memoize } from '@/lib/values/memoize';
-import { foldSearchText, wordsOf } from './fold';
-import { LATIN_LETTERS } from './tables/letters';
+import { foldSearchText, wordsOf } from '../fold';
+import { LATIN_LETTERS } from '../tables/letters';
 
 const latinWord = memoize((word) => word.replace(/[α-ω]/g, (letter) => LATIN_LETTERS[letter] ?? letter));
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { DAY_MS } from '@/lib/time/instant';
-import { aMeal, anItem } from '../testing/meals';
+import { aMeal, anItem } from '../../testing/meals';
 import { gatherOutgoing } from './outgoing';
 
 const daysAgo = (days: number) => new Date(Date.now() - days * DAY_MS).toISOString();

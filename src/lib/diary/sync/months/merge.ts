@@ -1,7 +1,7 @@
 import { instantOf } from '@/lib/time/instant';
 import { groupBy } from '@/lib/values/lists';
-import type { DiaryRows, MealFields, MealItem } from '../records';
-import type { MonthSnapshot } from './wire';
+import type { DiaryRows, MealFields, MealItem } from '../../records';
+import type { MonthSnapshot } from '../wire';
 
 /** The later copy of every meal, in the order in which the ids first appear. A tie goes to the device. */
 export function mergeByUpdatedAt(local: MealFields[], cloud: MealFields[]): MealFields[] {

@@ -1,9 +1,9 @@
 import { fetchPhotoDataUrl } from '@/lib/cloud/photos';
 import { localDateDaysAgo } from '@/lib/time/localDate';
-import { cacheRemotePhoto, hasLocalFullPhoto } from '../photos/mealPhotos';
-import type { MealFields } from '../records';
-import { getRepository } from '../store/openRepository';
-import type { Generation } from './generation';
+import { cacheRemotePhoto, hasLocalFullPhoto } from '../../photos/mealPhotos';
+import type { MealFields } from '../../records';
+import { getRepository } from '../../store/openRepository';
+import type { Generation } from '../generation';
 
 /** Older photos are fetched when they are first shown. */
 const RECENT_DAYS = 62;

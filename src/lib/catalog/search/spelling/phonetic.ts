@@ -1,6 +1,6 @@
 import { memoize } from '@/lib/values/memoize';
-import { wordsOf } from './fold';
-import { DIGRAPH_SOUNDS, LATIN_SOUND_RULES, LETTER_SOUNDS } from './tables/letters';
+import { wordsOf } from '../fold';
+import { DIGRAPH_SOUNDS, LATIN_SOUND_RULES, LETTER_SOUNDS } from '../tables/letters';
 
 const GREEK_SPELLING = new RegExp([...Object.keys(DIGRAPH_SOUNDS), '[α-ω]'].join('|'), 'g');
 const REPEATED_CHARACTER = /(.)\1+/gu;

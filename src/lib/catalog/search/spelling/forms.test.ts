@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { foldSearchText } from './fold';
+import { foldSearchText } from '../fold';
 import { searchBlobOf, searchForms } from './forms';
 import { foldSearchLatin } from './latin';
 import { phoneticKey } from './phonetic';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { PictureKind } from '../kinds/pictureKind';
+import type { PictureKind } from '../../kinds/pictureKind';
 import { AVOID_KEYS, type AvoidKey, avoidedIn } from './avoid';
 
 test.each<[PictureKind, string, AvoidKey[]]>([
