@@ -30,6 +30,11 @@ export function sourceText(source: string, t: StringTable): string {
   return ownValue(t.admPropBase, source) ?? source;
 }
 
+/** The heading over the table that a proposal is set against. */
+export function sourceHeading(source: string | null | undefined, t: StringTable): string {
+  return ownValue(t.admPropBase, source ?? '') ?? t.admLabelBefore;
+}
+
 export function proposalKind(proposal: AdminProposal): keyof StringTable['admPropKinds'] {
   if (proposal.kind === 'shelf') return servedSource(proposal) === 'typical' ? 'shelfNew' : 'shelfFix';
   if (proposal.kind === 'link') return proposal.target ? 'link' : 'report';

@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useT } from '@/i18n/useT';
+import { barcodeOf, joinParts, reachOf, title } from '@/lib/admin/review/proposal';
+import type { AdminProposal } from '@/lib/admin/review/wire';
+import { Dialog } from '@/ui/dialog/Dialog';
+import { Muted } from '@/ui/text/Muted';
+import { space } from '@/ui/theme/tokens';
+import { ErrorNote } from '../kit/ErrorNote';
+import { useDates } from '../kit/useDates';
+import { DecisionButtons } from './DecisionButtons';
+import { LabelEvidence } from './evidence/LabelEvidence';
+import { LinkEvidence } from './evidence/LinkEvidence';
+import { Note } from './evidence/parts';
+import { ShelfEvidence } from './evidence/ShelfEvidence';
+import { Marks } from './Marks';
+import type { Review } from './useReview';
+
+const EVIDENCE = { link: LinkEvidence, label: LabelEvidence, shelf: ShelfEvidence };
+
+interface ProposalDialogProps {
+  /** None closes the dialog. */
+  proposal: AdminProposal | undefined;
+  review: Review;
+}
+
+export function ProposalDialog({ proposal, review }: ProposalDialogProps) {
+  // The last one stays drawn while the sheet slides away.
+  const [shown, setShown] = useState(proposal);
+  if (proposal && proposal !== shown) setShown(proposal);
+  if (!shown) return null;
+
+  return (
+    <Dialog visible={Boolean(proposal)} size="sheet" roomy title={title(shown)} onClose={review.close}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Particulars proposal={shown} />
+        {/* The tab's own note lies under the sheet. */}
+        <ErrorNote error={review.failureOf(shown)} />
+        <DecisionButtons proposal={shown} review={review} />
+      </ScrollView>
+    </Dialog>
+  );
+}
+
+interface ParticularsProps {
+  proposal: AdminProposal;
+}
+
+function Particulars({ proposal }: ParticularsProps) {
+  const t = useT();
+  const dates = useDates();
+  const { kind, status, maker, trusted, createdAt, makerApplied = 0, makerRejected = 0, others, partner } = proposal;
+  const by = (maker ?? t.admDeletedPerson) + (trusted ? ` (${t.admTrusted})` : '');
+  const history = t.admPropMakerHistory(makerApplied, makerRejected);
+  const Evidence = EVIDENCE[kind];
+
+  return (
+    <>
+      <Muted selectable>{joinParts(barcodeOf(proposal), by, dates.time(createdAt), history)}</Muted>
+      <Marks proposal={proposal} />
+      {others ? <Note>{t.admPropOthers(others)}</Note> : null}
+      {partner && <Note>{kind === 'shelf' ? t.admPropPartnerLink : t.admPropPartnerTable}</Note>}
+      <Evidence proposal={proposal} />
+      {kind === 'shelf' && status === 'pending' && <Note>{t.admPropReach(reachOf(proposal).join(', '))}</Note>}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: space.md, paddingBottom: space.xs },
+});
