@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useT } from '@/i18n/useT';
+import { useDates } from '@/lib/admin/formats';
 import { barcodeOf, joinParts, reachOf, title } from '@/lib/admin/review/proposal';
 import type { AdminProposal } from '@/lib/admin/review/wire';
 import { Dialog } from '@/ui/dialog/Dialog';
 import { Muted } from '@/ui/text/Muted';
 import { space } from '@/ui/theme/tokens';
 import { ErrorNote } from '../kit/ErrorNote';
-import { useDates } from '../kit/useDates';
 import { DecisionButtons } from './DecisionButtons';
 import { LabelEvidence } from './evidence/LabelEvidence';
 import { LinkEvidence } from './evidence/LinkEvidence';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useT } from '@/i18n/useT';
+import { useFormat } from '@/lib/admin/formats';
 import { PROPOSAL_LISTS, type ReviewCounts, type ReviewList } from '@/lib/admin/review/wire';
 import { Segmented } from '../kit/Segmented';
-import { useFormat } from '../kit/useFormat';
 import { BarcodesTab } from './BarcodesTab';
 import { ProposalsTab } from './ProposalsTab';
 

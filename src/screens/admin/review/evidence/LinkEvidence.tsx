@@ -1,8 +1,8 @@
 import { useT } from '@/i18n/useT';
+import { useFormat } from '@/lib/admin/formats';
 import { photoSays } from '@/lib/admin/review/evidence';
 import { baseLink } from '@/lib/admin/review/proposal';
 import type { AdminProposal } from '@/lib/admin/review/wire';
-import { useFormat } from '../../kit/useFormat';
 import { Photos } from './Photos';
 import { Note, ProductName, SideBySide, Titled } from './parts';
 import { ShelfProduct } from './ShelfProduct';

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { useT } from '@/i18n/useT';
+import { useDates } from '@/lib/admin/formats';
 import { quantityText } from '@/lib/admin/review/evidence';
 import { joinParts } from '@/lib/admin/review/proposal';
 import type { ShelfListing } from '@/lib/admin/review/wire';
 import { ProductPhoto } from '@/ui/food/ProductPhoto';
 import { colors } from '@/ui/theme/tokens';
-import { useDates } from '../../kit/useDates';
 import { PHOTO_SIZE } from './Photos';
 import { Note, ProductName } from './parts';
 
