@@ -20,6 +20,7 @@ const en = {
 
   admSortLabel: 'Sort by',
   admMore: 'More',
+  admRemove: 'Remove',
   admPrev: 'Previous',
   admNext: 'Next',
   admPageOf: (from: number, to: number, total: number) => `${from}–${to} of ${total}`,
@@ -85,6 +86,7 @@ const el: typeof en = {
 
   admSortLabel: 'Ταξινόμηση',
   admMore: 'Περισσότερα',
+  admRemove: 'Αφαίρεση',
   admPrev: 'Προηγούμενη',
   admNext: 'Επόμενη',
   admPageOf: (from, to, total) => `${from}–${to} από ${total}`,
