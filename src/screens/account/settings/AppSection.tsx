@@ -1,6 +1,7 @@
 import { router } from 'expo-router';
 import { useState } from 'react';
 import { useT } from '@/i18n/useT';
+import { useStatsAccess } from '@/lib/admin/home/statsAccess';
 import { InstallRow } from '@/shell/install/InstallRow';
 import { Banner } from '@/ui/notices/Banner';
 import { Group } from '@/ui/page/Group';
@@ -16,6 +17,7 @@ interface AppSectionProps {
 
 export function AppSection({ signedIn }: AppSectionProps) {
   const t = useT();
+  const maySeeStats = useStatsAccess();
   const [confirmingReset, setConfirmingReset] = useState(false);
   const [erased, setErased] = useState(false);
 
@@ -44,6 +46,14 @@ export function AppSection({ signedIn }: AppSectionProps) {
             label={t.feedbackTitle}
             value={t.feedbackRowHint}
             onPress={() => router.push('/feedback')}
+          />
+        ) : null}
+        {maySeeStats ? (
+          <SettingsRow
+            icon="stats-chart-outline"
+            label={t.statsTitle}
+            value={t.statsRowHint}
+            onPress={() => router.push('/stats')}
           />
         ) : null}
         <SettingsRow
