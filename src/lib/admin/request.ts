@@ -11,7 +11,10 @@ function withQuery(path: string, parameters: object): string {
 
 /** The read behind a tab. It fails with one of the error words. */
 export async function adminRead<Reply>(path: string, parameters: object = {}): Promise<OrUnavailable<Reply>> {
-  const reply = await adminFetch(withQuery(path, parameters));
+  return readReport(await adminFetch(withQuery(path, parameters)));
+}
+
+export async function readReport<Reply>(reply: Response): Promise<OrUnavailable<Reply>> {
   if (!reply.ok) throw new Error(reply.status === 401 ? LOCKED : `load:${reply.status}`);
   return reply.json();
 }
