@@ -18,7 +18,11 @@ export function HomeSummary({ data, onOpen }: HomeSummaryProps) {
   const t = useT();
   const { count, usd } = useFormat();
   const { totals, before, cost, freshness } = data;
-  const figure = (name: keyof PeriodTotals) => ({ value: count(totals[name]), now: totals[name], before: before[name] });
+  const figure = (name: keyof PeriodTotals) => ({
+    value: count(totals[name]),
+    now: totals[name],
+    before: before[name],
+  });
 
   return (
     <View style={styles.summary}>

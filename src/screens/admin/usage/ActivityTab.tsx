@@ -41,7 +41,11 @@ function Report({ report }: ReportProps) {
 
   const tallied = ({ n, people }: Tally) => ({ n, right: t.admTimesPeople(count(n), count(people)) });
   const searched = (search: SearchTally) => ({ key: search.query, label: quoted(search.query), ...tallied(search) });
-  const actions = report.actions.map(({ name, ...tally }) => ({ key: name, label: eventLabel(name, t), ...tallied(tally) }));
+  const actions = report.actions.map(({ name, ...tally }) => ({
+    key: name,
+    label: eventLabel(name, t),
+    ...tallied(tally),
+  }));
   const platforms = report.platforms.map(({ platform, devices }) => ({
     key: platform,
     label: platformLabel(platform, t),

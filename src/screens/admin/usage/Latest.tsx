@@ -44,7 +44,12 @@ export function Latest({ events }: LatestProps) {
 
   return (
     <Section title={t.admLatest}>
-      <DataTable<(typeof rows)[number]> columns={columns} rows={rows} rowKey={({ key }) => key} defaultSort={NEWEST_FIRST} />
+      <DataTable<(typeof rows)[number]>
+        columns={columns}
+        rows={rows}
+        rowKey={({ key }) => key}
+        defaultSort={NEWEST_FIRST}
+      />
     </Section>
   );
 }
