@@ -1,6 +1,6 @@
 import { resolve } from 'node:path';
 import * as v from 'valibot';
-import { MIN_PASSWORD_LENGTH } from '@/lib/admin/accountRecords';
+import { MIN_PASSWORD_LENGTH } from '@/lib/admin/accounts/wire';
 import { Email } from './http/fields';
 
 function wholeNumber(fallback: number, max = Number.MAX_SAFE_INTEGER) {

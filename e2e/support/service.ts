@@ -17,10 +17,12 @@ export interface RunningService {
 /** Every journey comes from the same address, and together they sign in more often than one client may. */
 const ROOMY_LIMITS = { CLIENT_CODES_PER_HOUR: '10000', SIGN_UPS_PER_DAY: '10000' };
 
+export const SERVER_PASSWORD = 'only for the journeys';
+
 /** The real service, on a free port and an empty database. */
 export async function startService(settings: ServiceSettings = {}): Promise<RunningService> {
   const dataDir = mkdtempSync(join(tmpdir(), 'velmaris-'));
-  const env = { DATA_DIR: dataDir, ...ROOMY_LIMITS, ...settings };
+  const env = { DATA_DIR: dataDir, ADMIN_PASSWORD: SERVER_PASSWORD, ...ROOMY_LIMITS, ...settings };
   let service = await spawnService(env);
 
   return {

@@ -1,6 +1,6 @@
 import { count, eq, sql } from 'drizzle-orm';
 import * as v from 'valibot';
-import type { DomainList } from '@/lib/admin/accountRecords';
+import type { DomainList } from '@/lib/admin/accounts/wire';
 import type { Db } from '../db/database';
 import { openDomains, people } from '../people/schema';
 

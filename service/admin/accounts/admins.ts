@@ -1,5 +1,5 @@
 import { eq, sql } from 'drizzle-orm';
-import type { AdminAccount } from '@/lib/admin/accountRecords';
+import type { AdminAccount } from '@/lib/admin/accounts/wire';
 import { hashSecret } from '../../auth/secrets';
 import type { Db } from '../../db/database';
 import { Failure } from '../../http/failure';

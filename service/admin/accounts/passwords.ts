@@ -1,7 +1,7 @@
 import { randomInt, timingSafeEqual } from 'node:crypto';
 import type { Context } from 'hono';
 import * as v from 'valibot';
-import { MIN_PASSWORD_LENGTH } from '@/lib/admin/accountRecords';
+import { MIN_PASSWORD_LENGTH } from '@/lib/admin/accounts/wire';
 import { MINUTE_MS } from '@/lib/time/instant';
 import { digest } from '../../auth/secrets';
 import { Failure } from '../../http/failure';

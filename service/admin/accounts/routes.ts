@@ -1,7 +1,7 @@
 import { eq } from 'drizzle-orm';
 import { Hono } from 'hono';
 import * as v from 'valibot';
-import type { AdminList, NewAdmin, PasswordReset } from '@/lib/admin/accountRecords';
+import type { AdminList, NewAdmin, PasswordReset } from '@/lib/admin/accounts/wire';
 import { Failure } from '../../http/failure';
 import { Email, PersonName, Uuid } from '../../http/fields';
 import { readBody } from '../../http/input';

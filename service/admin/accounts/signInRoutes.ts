@@ -1,6 +1,6 @@
 import { type Context, Hono } from 'hono';
 import * as v from 'valibot';
-import type { AdminSignIn, AdminUser, SetupStatus } from '@/lib/admin/accountRecords';
+import type { AdminSignIn, AdminUser, SetupStatus } from '@/lib/admin/accounts/wire';
 import { hashSecret, matchesSecret } from '../../auth/secrets';
 import { Failure } from '../../http/failure';
 import { Email, PersonName } from '../../http/fields';

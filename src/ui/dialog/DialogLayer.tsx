@@ -6,7 +6,7 @@ import { gestures } from '@/platform/input/gestures';
 import { Card } from '../page/Card';
 import { centredColumn } from '../page/columns';
 import { useWideLayout } from '../page/useWideLayout';
-import { colors, space, themed, touches } from '../theme/tokens';
+import { space, touches, VEIL_COLOR } from '../theme/tokens';
 import { DialogTitle } from './DialogTitle';
 import { SheetHead } from './SheetHead';
 import { type DialogSize, useDialogMotion } from './useDialogMotion';
@@ -84,6 +84,6 @@ const styles = StyleSheet.create({
   sheet: centredColumn(560),
   roomySheet: centredColumn(780),
   panel: { flexShrink: 1, gap: space.sm },
-  veil: { backgroundColor: themed('rgba(22, 32, 22, 0.55)', colors.overlay) },
+  veil: { backgroundColor: VEIL_COLOR },
   backdrop: { flex: 1, cursor: 'auto' },
 });

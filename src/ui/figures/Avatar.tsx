@@ -7,14 +7,16 @@ const LETTER_SHARE = 0.45;
 
 interface AvatarProps {
   name: string;
+  /** In place of the name's first letter. */
+  initials?: string;
   size: number;
 }
 
-export function Avatar({ name, size }: AvatarProps) {
+export function Avatar({ name, initials, size }: AvatarProps) {
   const [initial = '·'] = name.trim();
   return (
     <View aria-hidden style={[styles.avatar, { width: size, height: size }]}>
-      <Text style={[serif(Math.round(size * LETTER_SHARE)), styles.initial]}>{caps(initial)}</Text>
+      <Text style={[serif(Math.round(size * LETTER_SHARE)), styles.initial]}>{caps(initials ?? initial)}</Text>
     </View>
   );
 }

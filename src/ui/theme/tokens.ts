@@ -15,6 +15,9 @@ export function themed(lightOnly: string, role: string): string {
 /** The unfilled part of a bar or a ring. In the dark, sunken paper hardly shows on a card. */
 export const TRACK_COLOR = themed(colors.paperSunken, colors.line);
 
+/** What dims the page behind a dialog or a drawer. */
+export const VEIL_COLOR = themed('rgba(22, 32, 22, 0.55)', colors.overlay);
+
 export const space = { xxs: 4, xs: 8, sm: 12, md: 18, lg: 28, xl: 40, xxl: 56, xxxl: 80 } as const;
 
 export const radius = { xs: 8, sm: 14, md: 22, lg: 30, xl: 40, pill: 999 } as const;

@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useT } from '@/i18n/useT';
+import type { AdminUser } from '@/lib/admin/accounts/wire';
+import { type PeriodKey, periodFor } from '@/lib/admin/periods';
+import { type AdminSection, FIRST_PLACE, toSection } from '@/lib/admin/place';
+import { Banner } from '@/ui/notices/Banner';
+import { centredColumn } from '@/ui/page/columns';
+import { Screen } from '@/ui/page/Screen';
+import { useWideLayout } from '@/ui/page/useWideLayout';
+import { layout, rule, space } from '@/ui/theme/tokens';
+import { PeriodPicker } from '../kit/PeriodPicker';
+import { SettingsTab } from '../settings/SettingsTab';
+import { Drawer } from './Drawer';
+import { Sidebar } from './Sidebar';
+import { SECTIONS } from './sections';
+import { TopBar } from './TopBar';
+
+const FIRST_PERIOD = 'd30';
+
+interface AdminShellProps {
+  admin: AdminUser;
+  onAdminChanged: (admin: AdminUser) => void;
+  onSignOut: () => void;
+}
+
+export function AdminShell({ admin, onAdminChanged, onSignOut }: AdminShellProps) {
+  const t = useT();
+  const wide = useWideLayout();
+  const paddingBottom = useSafeAreaInsets().bottom + space.xl;
+  const [place, setPlace] = useState(FIRST_PLACE);
+  const [periodKey, setPeriodKey] = useState<PeriodKey>(FIRST_PERIOD);
+  const [period, setPeriod] = useState(() => periodFor(FIRST_PERIOD));
+  const [drawerOpen, setDrawerOpen] = useState(false);
+  const [passwordSaved, setPasswordSaved] = useState(false);
+  const { section } = place;
+
+  function chooseSection(chosen: AdminSection) {
+    setPlace(toSection(place, chosen));
+    setDrawerOpen(false);
+    setPasswordSaved(false);
+  }
+
+  function keepPassword(changed: AdminUser) {
+    onAdminChanged(changed);
+    setPasswordSaved(true);
+  }
+
+  function tab() {
+    switch (section) {
+      case 'settings':
+        return <SettingsTab me={admin} onPassword={keepPassword} />;
+    }
+  }
+
+  const sidebar = (
+    <Sidebar admin={admin} section={section} reviewCount={0} onSection={chooseSection} onSignOut={onSignOut} />
+  );
+  const column = [styles.column, { paddingHorizontal: wide ? space.lg : space.md }];
+
+  return (
+    <Screen immersive>
+      <View style={styles.frame}>
+        {wide ? <View style={styles.side}>{sidebar}</View> : null}
+        <View role="main" style={styles.main}>
+          <View style={rule}>
+            <View style={column}>
+              <TopBar title={t[SECTIONS[section].title]} onMenu={wide ? undefined : () => setDrawerOpen(true)}>
+                {SECTIONS[section].hasPeriod ? (
+                  <PeriodPicker
+                    value={periodKey}
+                    period={period}
+                    onChange={(key, range) => {
+                      setPeriodKey(key);
+                      setPeriod(range);
+                    }}
+                  />
+                ) : null}
+              </TopBar>
+            </View>
+          </View>
+          {/* Each section starts at its top. */}
+          <ScrollView
+            key={section}
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={[column, styles.content, { paddingBottom }]}
+          >
+            {passwordSaved ? <Banner>{t.admPasswordSaved}</Banner> : null}
+            {tab()}
+          </ScrollView>
+        </View>
+      </View>
+      {drawerOpen && !wide ? <Drawer onClose={() => setDrawerOpen(false)}>{sidebar}</Drawer> : null}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, flexDirection: 'row' },
+  side: { width: layout.sidebar },
+  main: { flex: 1, minWidth: 0 },
+  column: centredColumn(1180),
+  content: { gap: space.md, paddingTop: space.md },
+});
