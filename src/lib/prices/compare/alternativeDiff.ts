@@ -1,8 +1,8 @@
 import { sumBy } from '@/lib/values/lists';
 import type { ChainSet } from '../basket/chains';
 import type { BasketLine } from '../basket/savedBasket';
+import { toCents, toEuros } from '../cents';
 import type { Shelf } from '../shelf/shelf';
-import { toCents, toEuros } from './cents';
 import { type PricedLine, priceAt, pricedLines } from './compareBasket';
 import { type RankedChain, type Substitute, substituteFor } from './fillGaps';
 import { substituteCost } from './similarAt';

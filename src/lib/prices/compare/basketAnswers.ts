@@ -1,8 +1,8 @@
 import { sumBy } from '@/lib/values/lists';
 import type { ChainSet } from '../basket/chains';
 import type { BasketLine } from '../basket/savedBasket';
+import { toCents, toEuros } from '../cents';
 import type { Shelf } from '../shelf/shelf';
-import { toCents, toEuros } from './cents';
 import { type BasketComparison, type PricedLine, pricedLines, type Split } from './compareBasket';
 import { isComplete, isCovered, type RankedChain } from './fillGaps';
 

@@ -2,8 +2,8 @@ import type { ShelfOffer, ShelfRow } from '@/lib/catalog/shelf/records';
 import { sumBy, unique } from '@/lib/values/lists';
 import { type ChainSet, offersAt } from '../basket/chains';
 import type { BasketLine } from '../basket/savedBasket';
+import { toCents, toEuros } from '../cents';
 import type { Shelf } from '../shelf/shelf';
-import { toCents, toEuros } from './cents';
 
 /** A line whose product has a price somewhere. */
 export interface PricedLine extends BasketLine {

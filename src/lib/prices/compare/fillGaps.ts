@@ -1,6 +1,6 @@
 import type { BasketLine } from '../basket/savedBasket';
+import { toCents, toEuros } from '../cents';
 import type { Shelf } from '../shelf/shelf';
-import { toCents, toEuros } from './cents';
 import { type ChainTotal, fullestThenCheapest } from './compareBasket';
 import { type SimilarProduct, similarAt, substituteCost } from './similarAt';
 

@@ -1,5 +1,5 @@
+import { toCents, toEuros } from '../cents';
 import type { BasketChains } from './basketChains';
-import { toCents, toEuros } from './cents';
 import { isComplete, type RankedChain } from './fillGaps';
 
 export interface OtherChain {

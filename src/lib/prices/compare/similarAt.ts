@@ -1,7 +1,7 @@
 import type { ShelfRow } from '@/lib/catalog/shelf/records';
 import { sumBy } from '@/lib/values/lists';
 import { memoizeByIdentity } from '@/lib/values/memoize';
-import { toCents, toEuros } from './cents';
+import { toCents, toEuros } from '../cents';
 import { priceAt } from './compareBasket';
 import { describingWords, type FatRelation, fatRelation, percentages } from './describingWords';
 

@@ -1,7 +1,7 @@
 import type { ShelfCatalog } from '@/lib/catalog/shelf/records';
 import type { LocalDate } from '@/lib/time/localDate';
 import { groupBy, sumBy, unique } from '@/lib/values/lists';
-import { toCents, toEuros } from '../compare/cents';
+import { toCents, toEuros } from '../cents';
 import type { BasketPart, ChainBasket } from './chainBaskets';
 import { chainHistory, dayAt, dayStart, type PricePoint } from './pricePoint';
 

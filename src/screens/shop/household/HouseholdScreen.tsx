@@ -20,8 +20,8 @@ import { ShopHeader } from '../kit/ShopHeader';
 import { HouseholdIntro } from './HouseholdIntro';
 import { HouseholdPicker } from './picker/HouseholdPicker';
 import { AfterResults } from './results/AfterResults';
-import { Results } from './results/Results';
-import { ResultsSkeleton } from './results/ResultsSkeleton';
+import { Ranking } from './results/Ranking';
+import { RankingSkeleton } from './results/RankingSkeleton';
 import { useShownSimulation } from './useShownSimulation';
 
 const WIDE_INSET = 22;
@@ -61,10 +61,10 @@ export function HouseholdScreen({ inApp = false }: HouseholdScreenProps) {
             </View>
             <View style={[styles.stack, wide && styles.fill]}>
               {shelf && sim ? (
-                <Results shelf={shelf} needs={needs} sim={sim} prices={prices} onPrices={setPrices} />
+                <Ranking shelf={shelf} needs={needs} sim={sim} prices={prices} onPrices={setPrices} />
               ) : null}
               {shelf && sim ? <AfterResults shelf={shelf} ranked={sim.ranked} prices={prices} inApp={inApp} /> : null}
-              {isPending ? <ResultsSkeleton /> : null}
+              {isPending ? <RankingSkeleton /> : null}
               {shelf || isPending ? null : <ShelfUnavailable onRetry={() => void refetch()} />}
             </View>
           </View>

@@ -4,13 +4,13 @@ import { useHousehold } from '@/lib/household/useHousehold';
 import { useHouseholdSimulation } from '@/lib/household/useHouseholdSimulation';
 import { useChosenChains } from '@/lib/prices/basket/useChosenChains';
 import type { Shelf } from '@/lib/prices/shelf/shelf';
-import { useLastShown } from '@/lib/prices/useLastShown';
+import { useLastWhile } from '@/lib/prices/useLastWhile';
 
 /** The user's household at the chosen chains. A screen beneath another keeps its last simulation. */
 export function useShownSimulation(loaded: Shelf | undefined, prices?: PriceMode) {
   const shown = useIsFocused();
-  const shelf = useLastShown(loaded, shown);
-  const household = useLastShown(useHousehold().household, shown);
-  const only = useLastShown(useChosenChains(), shown);
+  const shelf = useLastWhile(loaded, shown);
+  const household = useLastWhile(useHousehold().household, shown);
+  const only = useLastWhile(useChosenChains(), shown);
   return useHouseholdSimulation(shelf, household, only, prices);
 }

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
 import { useBasket } from '@/lib/prices/basket/useBasket';
+import { useBasketQty } from '@/lib/prices/basket/useBasketQty';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Icon } from '@/ui/icon/Icon';
 import { Text } from '@/ui/text/Text';
 import { colors, radius, sans, tabular } from '@/ui/theme/tokens';
-import { useBasketQty } from './useBasketQty';
 
 interface QtyStepperProps {
   /** The shelf product. */

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { useBasketQty } from '@/lib/prices/basket/useBasketQty';
 import { withoutEuroSign } from '@/lib/prices/browse/rowFacts';
 import { Text } from '@/ui/text/Text';
 import { colors, sans, serif, space } from '@/ui/theme/tokens';
 import { BAND_HEIGHT } from '../kit/measures';
 import { QtyStepper } from '../kit/QtyStepper';
-import { useBasketQty } from '../kit/useBasketQty';
 import { NameBlock } from './NameBlock';
 import { OfferSaving } from './PriceGroup';
 import { ProductScore, QualityLine } from './QualityLine';

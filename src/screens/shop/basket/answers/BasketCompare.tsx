@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import type { BasketChains } from '@/lib/prices/compare/basketChains';
 import { Muted } from '@/ui/text/Muted';
+import { useWording } from '../../kit/useWording';
 import { shared } from '../basketStyles';
-import { useWording } from '../useWording';
 import { AnswerCard } from './AnswerCard';
 import { SimilarCard } from './SimilarCard';
 

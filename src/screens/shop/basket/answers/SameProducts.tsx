@@ -3,9 +3,9 @@ import type { DiffLine } from '@/lib/prices/compare/alternativeDiff';
 import type { Shelf } from '@/lib/prices/shelf/shelf';
 import { Text } from '@/ui/text/Text';
 import { sans } from '@/ui/theme/tokens';
+import { useWording } from '../../kit/useWording';
 import { shared } from '../basketStyles';
 import { Disclosure } from '../Disclosure';
-import { useWording } from '../useWording';
 import { Delta } from './Delta';
 
 interface SameProductsProps {

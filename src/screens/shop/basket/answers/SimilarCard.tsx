@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
+import { toCents, toEuros } from '@/lib/prices/cents';
 import { alternativeDiff } from '@/lib/prices/compare/alternativeDiff';
 import type { BasketChains } from '@/lib/prices/compare/basketChains';
-import { toCents, toEuros } from '@/lib/prices/compare/cents';
 import { isCovered } from '@/lib/prices/compare/fillGaps';
 import { Icon } from '@/ui/icon/Icon';
 import { Kicker } from '@/ui/text/Kicker';
 import { Muted } from '@/ui/text/Muted';
 import { Text } from '@/ui/text/Text';
 import { colors, radius, sans, space } from '@/ui/theme/tokens';
+import { useWording } from '../../kit/useWording';
 import { shared } from '../basketStyles';
-import { useWording } from '../useWording';
 import { AnswerCard } from './AnswerCard';
 import { SameProducts } from './SameProducts';
 import { Swap } from './Swap';

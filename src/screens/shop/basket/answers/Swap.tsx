@@ -8,9 +8,9 @@ import { Touchable } from '@/ui/controls/Touchable';
 import { Icon } from '@/ui/icon/Icon';
 import { Text } from '@/ui/text/Text';
 import { colors, radius, rule, sans, space } from '@/ui/theme/tokens';
+import { useWording } from '../../kit/useWording';
+import { ShelfPhoto } from '../../rows/ShelfPhoto';
 import { ROW_GAP, shared } from '../basketStyles';
-import { LinePhoto } from '../lines/LinePhoto';
-import { useWording } from '../useWording';
 import { Delta } from './Delta';
 
 const PHOTO = 40;
@@ -30,14 +30,14 @@ export function Swap({ line: { id, qty, before, after, delta }, substitute: { ro
   return (
     <View style={styles.swap}>
       <View style={shared.row}>
-        <LinePhoto shelf={shelf} id={id} size={PHOTO} opacity={0.6} />
+        <ShelfPhoto shelf={shelf} id={id} size={PHOTO} opacity={0.6} />
         <Text numberOfLines={2} style={[sans(14), shared.fill, shared.struck]}>
           {productName(id)}
         </Text>
         <Text style={[sans(14), shared.struck]}>{linePrice(qty, before)}</Text>
       </View>
       <View style={shared.row}>
-        <LinePhoto shelf={shelf} id={row.id} size={PHOTO} />
+        <ShelfPhoto shelf={shelf} id={row.id} size={PHOTO} />
         <Icon name="arrow-forward" size={15} color={colors.olive} />
         <Text numberOfLines={2} style={[shared.name, shared.fill]}>
           {productName(row.id)}

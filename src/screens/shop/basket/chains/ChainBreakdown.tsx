@@ -9,9 +9,9 @@ import { TextButton } from '@/ui/controls/TextButton';
 import { Icon, type IconName } from '@/ui/icon/Icon';
 import { Text } from '@/ui/text/Text';
 import { colors, space, weights } from '@/ui/theme/tokens';
+import { useWording } from '../../kit/useWording';
+import { ShelfPhoto } from '../../rows/ShelfPhoto';
 import { shared } from '../basketStyles';
-import { LinePhoto } from '../lines/LinePhoto';
-import { useWording } from '../useWording';
 
 const TONES = {
   dear: { color: colors.warning, fontWeight: weights.bold },
@@ -74,7 +74,7 @@ function BreakdownRow({ line: { id, qty, offers }, chain, shelf }: BreakdownRowP
   const note = noteOf();
   return (
     <View style={shared.row}>
-      <LinePhoto shelf={shelf} id={id} size={44} opacity={absent ? 0.4 : 1} />
+      <ShelfPhoto shelf={shelf} id={id} size={44} opacity={absent ? 0.4 : 1} />
       <View style={styles.words}>
         <Text numberOfLines={2} style={[shared.name, absent && shared.struck]}>
           {productName(id)}

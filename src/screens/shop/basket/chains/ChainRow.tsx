@@ -7,8 +7,8 @@ import { Touchable } from '@/ui/controls/Touchable';
 import { Icon } from '@/ui/icon/Icon';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/tokens';
+import { useWording } from '../../kit/useWording';
 import { shared } from '../basketStyles';
-import { useWording } from '../useWording';
 import { ChainBreakdown } from './ChainBreakdown';
 
 interface ChainRowProps extends OtherChain {

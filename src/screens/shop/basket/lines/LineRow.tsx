@@ -12,8 +12,8 @@ import { Text } from '@/ui/text/Text';
 import { colors, rule, space } from '@/ui/theme/tokens';
 import { openProduct } from '../../kit/openProduct';
 import { QtyStepper } from '../../kit/QtyStepper';
+import { dotted, useWording } from '../../kit/useWording';
 import { ROW_GAP, shared } from '../basketStyles';
-import { dotted, useWording } from '../useWording';
 import { LineSummary } from './LineSummary';
 
 export const LINE_PHOTO = 48;

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import type { Shelf } from '@/lib/prices/shelf/shelf';
 import { Text } from '@/ui/text/Text';
+import { dotted, useWording } from '../../kit/useWording';
+import { ShelfPhoto } from '../../rows/ShelfPhoto';
 import { shared } from '../basketStyles';
-import { dotted, useWording } from '../useWording';
-import { LinePhoto } from './LinePhoto';
 
 interface LineSummaryProps {
   shelf: Shelf;
@@ -18,7 +18,7 @@ export function LineSummary({ shelf, id, price, photo }: LineSummaryProps) {
   const { t, productName, pack } = useWording(shelf);
   return (
     <>
-      <LinePhoto shelf={shelf} id={id} size={photo} />
+      <ShelfPhoto shelf={shelf} id={id} size={photo} />
       <View style={shared.fill}>
         <Text numberOfLines={2} style={shared.name}>
           {productName(id)}

@@ -3,8 +3,8 @@ import type { BasketChains } from '@/lib/prices/compare/basketChains';
 import { Kicker } from '@/ui/text/Kicker';
 import { Text } from '@/ui/text/Text';
 import { space } from '@/ui/theme/tokens';
+import { useWording } from '../../kit/useWording';
 import { shared } from '../basketStyles';
-import { useWording } from '../useWording';
 
 interface BasketAnswersViewProps {
   basket: BasketChains;

@@ -13,15 +13,15 @@ import { Muted } from '@/ui/text/Muted';
 import { Text } from '@/ui/text/Text';
 import { radius, raised, rule, serif, space } from '@/ui/theme/tokens';
 import { HouseholdTeaser } from '../../household/HouseholdTeaser';
-import { EmptyBasketButton } from '../../kit/EmptyBasketButton';
 import { QtyStepper } from '../../kit/QtyStepper';
 import { shopRoutes } from '../../kit/shopRoutes';
+import { useWording } from '../../kit/useWording';
 import { shared } from '../basketStyles';
+import { EmptyBasketButton } from '../lines/EmptyBasketButton';
 import { LineSkeletons } from '../lines/LineSkeletons';
 import { LineSummary } from '../lines/LineSummary';
 import { SavedBasketsButton } from '../saved/SavedBasketsButton';
 import { useBasketTitle } from '../useBasketTitle';
-import { useWording } from '../useWording';
 import { BasketAnswersView } from './BasketAnswersView';
 import { EmptyBasketArt } from './EmptyBasketArt';
 

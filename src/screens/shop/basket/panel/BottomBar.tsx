@@ -13,8 +13,8 @@ import { Text } from '@/ui/text/Text';
 import { colors, radius, raised, sans, space } from '@/ui/theme/tokens';
 import { SHOP_PADDING } from '../../kit/measures';
 import { shopRoutes } from '../../kit/shopRoutes';
+import { dotted, useWording } from '../../kit/useWording';
 import { shared } from '../basketStyles';
-import { dotted, useWording } from '../useWording';
 
 interface BottomBarProps {
   shelf: Shelf | undefined;

@@ -12,8 +12,8 @@ import { Touchable } from '@/ui/controls/Touchable';
 import { Icon } from '@/ui/icon/Icon';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/tokens';
+import { dotted, useWording } from '../../kit/useWording';
 import { shared } from '../basketStyles';
-import { dotted, useWording } from '../useWording';
 
 interface SavedRowProps {
   basket: SavedBasket;

@@ -10,8 +10,8 @@ import { Icon } from '@/ui/icon/Icon';
 import { SectionLabel } from '@/ui/text/SectionLabel';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/tokens';
+import { useWording } from '../../kit/useWording';
 import { shared } from '../basketStyles';
-import { useWording } from '../useWording';
 
 interface TypicalRowProps {
   shelf: Shelf | undefined;

@@ -4,8 +4,8 @@ import { aisleIcon } from '@/lib/prices/aisles/aisleIcon';
 import { anyFilter, NO_FILTERS } from '@/lib/prices/browse/filters';
 import { widerSearches } from '@/lib/prices/browse/results';
 import { Button } from '@/ui/controls/Button';
-import { NoHits } from '../../kit/NoHits';
 import type { ShopSelection } from '../state/useSelection';
+import { NoHits } from './NoHits';
 import type { ProductList } from './ProductGrid';
 
 interface NothingFoundProps {

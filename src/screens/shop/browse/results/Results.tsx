@@ -8,7 +8,7 @@ import { CapsText } from '@/ui/text/CapsText';
 import { Muted } from '@/ui/text/Muted';
 import { Text } from '@/ui/text/Text';
 import { colors, sans, space, type, weights } from '@/ui/theme/tokens';
-import { BadgeLegend } from '../../kit/BadgeLegend';
+import { BadgeLegend } from '../BadgeLegend';
 import { ProductGrid, type ProductList } from './ProductGrid';
 
 interface ResultsProps {

@@ -7,8 +7,8 @@ import { space } from '@/ui/theme/tokens';
 import { AisleStripSkeleton } from '../../aisles/AisleStrip';
 import { Grid } from '../../kit/Grid';
 import { TILE_GAP } from '../../kit/measures';
-import { ShopRowSkeleton, ShopTileSkeleton } from '../../kit/ShopSkeletons';
 import type { ResultsLayout } from '../state/useResultsLayout';
+import { ShopRowSkeleton, ShopTileSkeleton } from './ShopSkeletons';
 
 const SKELETON_ROWS = 5;
 const SKELETON_TILE_LINES = 2;

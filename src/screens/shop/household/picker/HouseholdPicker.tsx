@@ -8,8 +8,8 @@ import { Icon } from '@/ui/icon/Icon';
 import { Kicker } from '@/ui/text/Kicker';
 import { Text } from '@/ui/text/Text';
 import { colors, radius, raised, sans, space } from '@/ui/theme/tokens';
+import { HouseholdSettings } from './HouseholdSettings';
 import { Presets } from './Presets';
-import { Settings } from './Settings';
 
 interface HouseholdPickerProps {
   /** For a side column: the presets as a list, and the settings always open. */
@@ -35,7 +35,7 @@ export function HouseholdPicker({ side = false }: HouseholdPickerProps) {
       {side || open ? (
         <View style={styles.panel}>
           {side ? <Kicker>{preset ? t.householdCustomize : t.householdCustom}</Kicker> : null}
-          <Settings />
+          <HouseholdSettings />
         </View>
       ) : null}
     </View>

@@ -2,13 +2,13 @@ import { router, usePathname } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
 import { useBasket } from '@/lib/prices/basket/useBasket';
+import { useBasketQty } from '@/lib/prices/basket/useBasketQty';
 import { useAccount } from '@/state/account';
 import { Button } from '@/ui/controls/Button';
 import { TextButton } from '@/ui/controls/TextButton';
 import { space } from '@/ui/theme/tokens';
 import { QtyStepper } from '../../kit/QtyStepper';
 import { shopRoutes } from '../../kit/shopRoutes';
-import { useBasketQty } from '../../kit/useBasketQty';
 
 interface BasketControlProps {
   /** The shelf product. */

@@ -1,4 +1,4 @@
-import { useBasket } from '@/lib/prices/basket/useBasket';
+import { useBasket } from './useBasket';
 
 /** 0 for a product that isn't in the basket. A change to another line does not redraw the caller. */
 export function useBasketQty(id: string): number {

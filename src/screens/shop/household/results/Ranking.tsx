@@ -13,10 +13,10 @@ import { Text } from '@/ui/text/Text';
 import { radius, raised, rule, space, type } from '@/ui/theme/tokens';
 import { HouseholdWhy, type WhyTarget } from '../why/HouseholdWhy';
 import { Breakdown } from './Breakdown';
-import { ChainRow } from './ChainRow';
 import { Hero } from './Hero';
+import { RankingRow } from './RankingRow';
 
-interface ResultsProps {
+interface RankingProps {
   shelf: Shelf;
   needs: readonly HouseholdNeed[];
   sim: BasketSimulation;
@@ -24,7 +24,7 @@ interface ResultsProps {
   onPrices: (prices: PriceMode) => void;
 }
 
-export function Results({ shelf, needs, sim, prices, onPrices }: ResultsProps) {
+export function Ranking({ shelf, needs, sim, prices, onPrices }: RankingProps) {
   const t = useT();
   const locale = useUiLocale();
   const [openChain, setOpenChain] = useState<string | null>(null);
@@ -44,7 +44,7 @@ export function Results({ shelf, needs, sim, prices, onPrices }: ResultsProps) {
         const open = chain.retailer === openChain;
         return (
           <View key={chain.retailer} style={chain !== chains.at(-1) && rule}>
-            <ChainRow
+            <RankingRow
               chain={chain}
               ranked={sim.ranked}
               open={open}

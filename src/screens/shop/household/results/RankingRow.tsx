@@ -8,7 +8,7 @@ import { colors, sans, space, tabular, weights } from '@/ui/theme/tokens';
 import { ShareBar } from '../ShareBar';
 import { useWording } from '../useWording';
 
-interface ChainRowProps {
+interface RankingRowProps {
   chain: SimulatedChain;
   /** A chain that is not among them carries too little to compare. */
   ranked: readonly SimulatedChain[];
@@ -21,7 +21,7 @@ function noteOf({ picks, missing }: SimulatedChain, partial: boolean, t: StringT
   return missing.length > 0 ? t.householdEstimatedCount(missing.length) : t.basketAll(picks.length);
 }
 
-export function ChainRow({ chain, ranked, open, onPress }: ChainRowProps) {
+export function RankingRow({ chain, ranked, open, onPress }: RankingRowProps) {
   const { t, money, chainName } = useWording();
   const rank = ranked.indexOf(chain) + 1;
   const partial = rank === 0;

@@ -7,7 +7,7 @@ import { radius, raised, space } from '@/ui/theme/tokens';
 
 const BAR_WIDTHS = ['90%', '78%', '66%', '54%', '42%'] as const;
 
-export function ResultsSkeleton() {
+export function RankingSkeleton() {
   const t = useT();
   return (
     <Loading label={t.shopLoading} style={styles.stack}>

@@ -7,7 +7,7 @@ import { Dialog } from '@/ui/dialog/Dialog';
 import { Icon } from '@/ui/icon/Icon';
 import { Text } from '@/ui/text/Text';
 import { colors, radius, sans, serif, space } from '@/ui/theme/tokens';
-import { SavingTag } from './SavingTag';
+import { SavingTag } from '../kit/SavingTag';
 
 export function BadgeLegend() {
   const t = useT();

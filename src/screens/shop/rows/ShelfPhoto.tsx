@@ -1,15 +1,15 @@
 import { View } from 'react-native';
 import type { Shelf } from '@/lib/prices/shelf/shelf';
-import { RowPhoto } from '../../rows/RowPhoto';
+import { RowPhoto } from './RowPhoto';
 
-interface LinePhotoProps {
+interface ShelfPhotoProps {
   shelf: Shelf;
   id: string;
   size: number;
   opacity?: number;
 }
 
-export function LinePhoto({ shelf, id, size, opacity }: LinePhotoProps) {
+export function ShelfPhoto({ shelf, id, size, opacity }: ShelfPhotoProps) {
   const row = shelf.rows.get(id);
   if (!row) return null;
   return (

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Skeleton } from '@/ui/notices/Skeleton';
 import { radius, raised, space } from '@/ui/theme/tokens';
-import { BAND_HEIGHT, ROW_PHOTO, TILE_PHOTO } from './measures';
+import { BAND_HEIGHT, ROW_PHOTO, TILE_PHOTO } from '../../kit/measures';
 
 interface ShopRowSkeletonProps {
   photo?: number;

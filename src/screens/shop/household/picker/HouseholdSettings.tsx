@@ -12,7 +12,7 @@ import { colors, sans, space, type } from '@/ui/theme/tokens';
 import { CheckOption } from '../../filters/CheckOption';
 import { Counter } from './Counter';
 
-export function Settings() {
+export function HouseholdSettings() {
   const t = useT();
   const locale = useUiLocale();
   const { household, change } = useHousehold();
