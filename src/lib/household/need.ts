@@ -1,4 +1,7 @@
 import type { UiLocale } from '@/i18n/locale';
+import { formatDecimal } from '@/i18n/numbers';
+import type { StringTable } from '@/i18n/strings';
+import { packLabel } from '@/lib/prices/format';
 
 /** In the order in which a basket lists them. */
 export const NEED_SECTIONS = [
@@ -60,4 +63,9 @@ export interface HouseholdNeed extends Need {
 
 export function needName(need: Named, locale: UiLocale): string {
   return need[locale];
+}
+
+/** "500 g", "1.5 l" or "6 pcs" */
+export function amountLabel(t: StringTable, amount: number, unit: Need['unit']): string {
+  return packLabel(amount, unit, t.shopPieces) ?? formatDecimal(amount, 2);
 }

@@ -1,6 +1,6 @@
 import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
-import { useT } from '@/i18n/useT';
+import { useT, useUiLocale } from '@/i18n/useT';
 import { HOUSEHOLD_PRESETS, householdName } from '@/lib/household/presets';
 import { useHousehold } from '@/lib/household/useHousehold';
 import type { Shelf } from '@/lib/prices/shelf/shelf';
@@ -12,9 +12,9 @@ import { Muted } from '@/ui/text/Muted';
 import { Text } from '@/ui/text/Text';
 import { colors, radius, raised, sans, serif, space, tabular, weights } from '@/ui/theme/tokens';
 import { shopRoutes } from '../kit/shopRoutes';
+import { useWording } from '../kit/useWording';
 import { ShareBar } from './ShareBar';
 import { useShownSimulation } from './useShownSimulation';
-import { useWording } from './useWording';
 
 const CHAINS_SHOWN = 3;
 
@@ -25,14 +25,14 @@ interface HouseholdTeaserProps {
 
 /** Asks which household is like the user's, and from then on shows where its basket costs least. */
 export function HouseholdTeaser({ shelf, inApp }: HouseholdTeaserProps) {
-  const { t, locale, money, chainName } = useWording();
+  const { t, locale, money, chainName } = useWording(shelf);
   const { household, chosen } = useHousehold();
   const { sim } = useShownSimulation(chosen ? shelf : undefined);
   if (shelf && !chosen) return <Question />;
-  if (!sim?.ranked[0]) return null;
+  const best = sim?.ranked[0];
+  if (!sim || !best) return null;
 
   const { ranked, partial } = sim;
-  const best = sim.ranked[0];
   const name = householdName(household, t, locale);
   return (
     <Touchable
@@ -73,7 +73,8 @@ function Head() {
 }
 
 function Question() {
-  const { t, locale } = useWording();
+  const t = useT();
+  const locale = useUiLocale();
   const { setHousehold } = useHousehold();
   return (
     <View style={styles.card}>

@@ -1,7 +1,7 @@
 import { useT, useUiLocale } from '@/i18n/useT';
 import { timesQty } from '@/lib/prices/basket/basketListText';
 import type { TwoShops } from '@/lib/prices/compare/basketAnswers';
-import { euros, packLabel } from '@/lib/prices/format';
+import { euros, packLabel, perUnitLabel } from '@/lib/prices/format';
 import { rowName } from '@/lib/prices/shelf/names';
 import type { Shelf } from '@/lib/prices/shelf/shelf';
 
@@ -11,7 +11,7 @@ export function dotted(...parts: (string | null | undefined)[]): string {
   return parts.filter(Boolean).join(' · ');
 }
 
-/** How the basket's views write money, chains and products. What the shelf doesn't know goes by its id. */
+/** How the basket and the household write money, chains and products. What the shelf doesn't know goes by its id. */
 export function useWording(shelf: Shelf | undefined) {
   const t = useT();
   const locale = useUiLocale();
@@ -20,8 +20,10 @@ export function useWording(shelf: Shelf | undefined) {
 
   return {
     t,
+    locale,
     money,
     chainName,
+    unitPrice: (price: number, unit: string) => `${money(price)}/${perUnitLabel(unit, t.shopPieces)}`,
     linePrice: (qty: number, price: number | null | undefined) =>
       typeof price === 'number' ? timesQty(qty, money(price)) : NO_PRICE,
     productName(id: string) {

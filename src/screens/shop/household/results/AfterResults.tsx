@@ -17,7 +17,7 @@ import { Muted } from '@/ui/text/Muted';
 import { space } from '@/ui/theme/tokens';
 import { BasketHistory } from '../../basket/BasketHistory';
 import { shopRoutes } from '../../kit/shopRoutes';
-import { useWording } from '../useWording';
+import { useWording } from '../../kit/useWording';
 
 interface AfterResultsProps {
   shelf: Shelf;
@@ -27,7 +27,7 @@ interface AfterResultsProps {
 }
 
 export function AfterResults({ shelf, ranked, prices, inApp }: AfterResultsProps) {
-  const { t, locale, chainName } = useWording();
+  const { t, locale, chainName } = useWording(shelf);
   const names = useRetailers();
   const draftName = useDraftName();
   const [refused, setRefused] = useState(false);

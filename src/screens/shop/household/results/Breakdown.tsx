@@ -1,30 +1,32 @@
 import { StyleSheet, View } from 'react-native';
 import { type BreakdownLine, breakdownOf } from '@/lib/household/breakdown';
-import { type HouseholdNeed, needName } from '@/lib/household/need';
+import { amountLabel, type HouseholdNeed, needName } from '@/lib/household/need';
 import type { BasketSimulation, SimulatedChain } from '@/lib/household/simulateBasket';
 import { rowName } from '@/lib/prices/shelf/names';
+import type { Shelf } from '@/lib/prices/shelf/shelf';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Icon } from '@/ui/icon/Icon';
 import { Kicker } from '@/ui/text/Kicker';
 import { Text } from '@/ui/text/Text';
 import { colors, radius, sans, space, tabular } from '@/ui/theme/tokens';
+import { useWording } from '../../kit/useWording';
+import { ShelfPhoto } from '../../rows/ShelfPhoto';
 import { OfferMark } from '../OfferMark';
 import { PickLine } from '../PickLine';
-import { PickPhoto } from '../PickPhoto';
-import { useWording } from '../useWording';
 
 const PHOTO = 40;
 const NO_BREAK_SPACE = '\u00A0';
 
 interface BreakdownProps {
+  shelf: Shelf;
   chain: SimulatedChain;
   needs: readonly HouseholdNeed[];
   sim: BasketSimulation;
   onWhy: (need: HouseholdNeed) => void;
 }
 
-export function Breakdown({ chain, needs, sim, onWhy }: BreakdownProps) {
-  const { t, money } = useWording();
+export function Breakdown({ shelf, chain, needs, sim, onWhy }: BreakdownProps) {
+  const { t, money } = useWording(shelf);
   return breakdownOf(chain, needs, sim).map(({ section, lines, subtotal }) => (
     <View key={section} style={styles.section}>
       <View style={styles.head}>
@@ -33,19 +35,24 @@ export function Breakdown({ chain, needs, sim, onWhy }: BreakdownProps) {
       </View>
       {lines.map((line) => (
         <Touchable key={line.need.id} accessibilityHint={t.householdWhyHint} onPress={() => onWhy(line.need)}>
-          <NeedLine {...line} />
+          <NeedLine line={line} shelf={shelf} />
         </Touchable>
       ))}
     </View>
   ));
 }
 
-function NeedLine({ need, pick, cost }: BreakdownLine) {
-  const { t, locale, money, amount, unitPrice } = useWording();
+interface NeedLineProps {
+  line: BreakdownLine;
+  shelf: Shelf;
+}
+
+function NeedLine({ line: { need, pick, cost }, shelf }: NeedLineProps) {
+  const { t, locale, money, unitPrice } = useWording(shelf);
   const title = (
     <>
       {needName(need, locale)}
-      <Text style={styles.amount}>{`  ${amount(need.amount, need.unit).replace(' ', NO_BREAK_SPACE)}`}</Text>
+      <Text style={styles.amount}>{`  ${amountLabel(t, need.amount, need.unit).replace(' ', NO_BREAK_SPACE)}`}</Text>
     </>
   );
 
@@ -69,7 +76,7 @@ function NeedLine({ need, pick, cost }: BreakdownLine) {
   }
   return (
     <PickLine
-      picture={<PickPhoto row={pick.row} size={PHOTO} />}
+      picture={<ShelfPhoto shelf={shelf} id={pick.row.id} size={PHOTO} />}
       title={title}
       detail={rowName(pick.row, locale)}
       cost={money(pick.cost)}

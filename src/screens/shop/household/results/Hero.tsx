@@ -2,19 +2,21 @@ import { StyleSheet, View } from 'react-native';
 import { peopleIn } from '@/lib/household/needs';
 import type { SimulatedChain } from '@/lib/household/simulateBasket';
 import { useHousehold } from '@/lib/household/useHousehold';
+import type { Shelf } from '@/lib/prices/shelf/shelf';
 import { Icon } from '@/ui/icon/Icon';
 import { useWideLayout } from '@/ui/page/useWideLayout';
 import { Kicker } from '@/ui/text/Kicker';
 import { Text } from '@/ui/text/Text';
 import { colors, radius, sans, space, tabular, type } from '@/ui/theme/tokens';
-import { useWording } from '../useWording';
+import { useWording } from '../../kit/useWording';
 
 interface HeroProps {
+  shelf: Shelf;
   ranked: readonly SimulatedChain[];
 }
 
-export function Hero({ ranked }: HeroProps) {
-  const { t, money, chainName } = useWording();
+export function Hero({ shelf, ranked }: HeroProps) {
+  const { t, money, chainName } = useWording(shelf);
   const { household } = useHousehold();
   const wide = useWideLayout();
   const cheapest = ranked[0];

@@ -45,13 +45,20 @@ export function Ranking({ shelf, needs, sim, prices, onPrices }: RankingProps) {
         return (
           <View key={chain.retailer} style={chain !== chains.at(-1) && rule}>
             <RankingRow
+              shelf={shelf}
               chain={chain}
               ranked={sim.ranked}
               open={open}
               onPress={() => setOpenChain(open ? null : chain.retailer)}
             />
             {open ? (
-              <Breakdown chain={chain} needs={needs} sim={sim} onWhy={(need) => explain(need, chain.retailer)} />
+              <Breakdown
+                shelf={shelf}
+                chain={chain}
+                needs={needs}
+                sim={sim}
+                onWhy={(need) => explain(need, chain.retailer)}
+              />
             ) : null}
           </View>
         );
@@ -61,7 +68,7 @@ export function Ranking({ shelf, needs, sim, prices, onPrices }: RankingProps) {
 
   return (
     <>
-      <Hero ranked={sim.ranked} />
+      <Hero shelf={shelf} ranked={sim.ranked} />
       <View style={styles.head}>
         <Headline role="heading">{t.householdRanking}</Headline>
         <View style={styles.switch}>

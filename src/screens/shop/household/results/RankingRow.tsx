@@ -1,14 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import type { StringTable } from '@/i18n/strings';
 import type { SimulatedChain } from '@/lib/household/simulateBasket';
+import type { Shelf } from '@/lib/prices/shelf/shelf';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Icon } from '@/ui/icon/Icon';
 import { Text } from '@/ui/text/Text';
 import { colors, sans, space, tabular, weights } from '@/ui/theme/tokens';
+import { useWording } from '../../kit/useWording';
 import { ShareBar } from '../ShareBar';
-import { useWording } from '../useWording';
 
 interface RankingRowProps {
+  shelf: Shelf;
   chain: SimulatedChain;
   /** A chain that is not among them carries too little to compare. */
   ranked: readonly SimulatedChain[];
@@ -21,8 +23,8 @@ function noteOf({ picks, missing }: SimulatedChain, partial: boolean, t: StringT
   return missing.length > 0 ? t.householdEstimatedCount(missing.length) : t.basketAll(picks.length);
 }
 
-export function RankingRow({ chain, ranked, open, onPress }: RankingRowProps) {
-  const { t, money, chainName } = useWording();
+export function RankingRow({ shelf, chain, ranked, open, onPress }: RankingRowProps) {
+  const { t, money, chainName } = useWording(shelf);
   const rank = ranked.indexOf(chain) + 1;
   const partial = rank === 0;
   const stress = rank === 1 && styles.best;

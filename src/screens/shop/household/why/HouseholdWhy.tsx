@@ -15,9 +15,9 @@ import { Muted } from '@/ui/text/Muted';
 import { Text } from '@/ui/text/Text';
 import { colors, radius, sans, space } from '@/ui/theme/tokens';
 import { openProduct } from '../../kit/openProduct';
+import { useWording } from '../../kit/useWording';
+import { ShelfPhoto } from '../../rows/ShelfPhoto';
 import { PickLine } from '../PickLine';
-import { PickPhoto } from '../PickPhoto';
-import { useWording } from '../useWording';
 import { HowMuch } from './HowMuch';
 import { WhyProduct } from './WhyProduct';
 
@@ -62,7 +62,7 @@ interface ExplanationProps extends WhyTarget, Simulated {
 }
 
 function Explanation({ need, retailer, shelf, sim, prices, onOpen }: ExplanationProps) {
-  const { t, locale, money, chainName, unitPrice } = useWording();
+  const { t, locale, money, chainName, unitPrice } = useWording(shelf);
   const choices = useMemo(
     () => needChoicesAt(need, shelf.aisles, retailer, { prices }),
     [need, shelf, retailer, prices],
@@ -74,7 +74,7 @@ function Explanation({ need, retailer, shelf, sim, prices, onOpen }: Explanation
     <ScrollView contentContainerStyle={styles.blocks}>
       {pick ? (
         <View style={styles.product}>
-          <PickPhoto row={pick.row} size={56} />
+          <ShelfPhoto shelf={shelf} id={pick.row.id} size={56} />
           <View style={styles.words}>
             <Text numberOfLines={2} style={styles.name}>
               {rowName(pick.row, locale)}
@@ -88,7 +88,7 @@ function Explanation({ need, retailer, shelf, sim, prices, onOpen }: Explanation
       <View style={styles.block}>
         <Kicker>{t.householdWhyProduct}</Kicker>
         {pick ? (
-          <WhyProduct need={need} pick={pick} choices={choices} onOpen={onOpen} />
+          <WhyProduct shelf={shelf} need={need} pick={pick} choices={choices} onOpen={onOpen} />
         ) : (
           <Muted>{t.householdWhyMissing(chainName(retailer))}</Muted>
         )}

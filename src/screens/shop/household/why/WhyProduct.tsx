@@ -3,17 +3,20 @@ import type { ShelfRow } from '@/lib/catalog/shelf/records';
 import type { ChainPick } from '@/lib/household/breakdown';
 import type { NeedChoice } from '@/lib/household/candidates';
 import type { HouseholdNeed } from '@/lib/household/need';
+import { amountLabel } from '@/lib/household/need';
 import { rowName } from '@/lib/prices/shelf/names';
+import type { Shelf } from '@/lib/prices/shelf/shelf';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Text } from '@/ui/text/Text';
 import { colors, radius, sans, space, tabular, type } from '@/ui/theme/tokens';
+import { useWording } from '../../kit/useWording';
+import { ShelfPhoto } from '../../rows/ShelfPhoto';
 import { OfferMark } from '../OfferMark';
-import { PickPhoto } from '../PickPhoto';
-import { useWording } from '../useWording';
 
 const NEXT_SHOWN = 3;
 
 interface WhyProductProps {
+  shelf: Shelf;
   need: HouseholdNeed;
   pick: ChainPick;
   /** All that fits at the pick's chain, the cheapest first. */
@@ -21,10 +24,10 @@ interface WhyProductProps {
   onOpen: (row: ShelfRow) => void;
 }
 
-export function WhyProduct({ need, pick, choices, onOpen }: WhyProductProps) {
-  const { t, locale, money, chainName, amount, unitPrice } = useWording();
+export function WhyProduct({ shelf, need, pick, choices, onOpen }: WhyProductProps) {
+  const { t, locale, money, chainName, unitPrice } = useWording(shelf);
   const { unit } = need;
-  const packs = need.pack.map((size) => amount(size, unit)).join('–');
+  const packs = need.pack.map((size) => amountLabel(t, size, unit)).join('–');
   const next = choices.filter(({ row }) => row.id !== pick.row.id).slice(0, NEXT_SHOWN);
 
   return (
@@ -34,7 +37,7 @@ export function WhyProduct({ need, pick, choices, onOpen }: WhyProductProps) {
       </Text>
       {need.brands ? <Text style={styles.reason}>{t.householdWhyBrands}</Text> : null}
       <Text style={styles.sum}>
-        {`${amount(need.amount, unit)} × ${unitPrice(pick.perUnit, unit)} = `}
+        {`${amountLabel(t, need.amount, unit)} × ${unitPrice(pick.perUnit, unit)} = `}
         <Text style={styles.cost}>{money(pick.cost)}</Text> {pick.offer ? <OfferMark /> : null}
       </Text>
       {next.length > 0 ? <Text style={type.label}>{t.householdWhyNext}</Text> : null}
@@ -46,7 +49,7 @@ export function WhyProduct({ need, pick, choices, onOpen }: WhyProductProps) {
           onPress={() => onOpen(row)}
           style={styles.next}
         >
-          <PickPhoto row={row} size={32} />
+          <ShelfPhoto shelf={shelf} id={row.id} size={32} />
           <Text numberOfLines={1} style={styles.name}>
             {rowName(row, locale)}
           </Text>
