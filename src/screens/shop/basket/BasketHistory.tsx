@@ -1,17 +1,9 @@
-import { useQuery } from '@tanstack/react-query';
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useT, useUiLocale } from '@/i18n/useT';
-import { basketHistory } from '@/lib/prices/history/basketHistory';
 import type { ChainBasket } from '@/lib/prices/history/chainBaskets';
-import { basketHistoryQuery } from '@/lib/prices/history/fetchBasketHistory';
-import {
-  cheapestBaskets,
-  type HistoryWindow,
-  historyCard,
-  historyHeadline,
-  totalTick,
-} from '@/lib/prices/history/historyCard';
+import { type HistoryWindow, historyCard, historyHeadline, totalTick } from '@/lib/prices/history/historyCard';
+import { useBasketHistory } from '@/lib/prices/history/useBasketHistory';
 import type { Shelf } from '@/lib/prices/shelf/shelf';
 import { Segmented } from '@/ui/controls/Segmented';
 import { Card } from '@/ui/page/Card';
@@ -34,11 +26,9 @@ export function BasketHistory({ baskets, shelf: { catalog }, names, money, note 
   const t = useT();
   const locale = useUiLocale();
   const [period, setPeriod] = useState<HistoryWindow>('months');
-  const cheapest = useMemo(() => cheapestBaskets(baskets), [baskets]);
-  const { data } = useQuery(basketHistoryQuery(cheapest, catalog));
-  const totals = useMemo(() => basketHistory(cheapest, data ?? [], catalog.merged), [cheapest, data, catalog]);
+  const { shown, totals } = useBasketHistory(baskets, catalog);
 
-  const card = historyCard(cheapest, totals, catalog.version, period);
+  const card = historyCard(shown, totals, catalog.version, period);
   if (!card) return null;
 
   const { charted, leader, change, days, switchable } = card;
