@@ -1,4 +1,4 @@
-import { type NativeStackNavigationOptions, Stack, useSitemap } from 'expo-router';
+import { type NativeStackNavigationOptions, Stack } from 'expo-router';
 import type { StringTable } from '@/i18n/strings';
 import { useT } from '@/i18n/useT';
 import { useWideLayout } from '@/ui/page/useWideLayout';
@@ -32,13 +32,6 @@ function optionsOf({ title, back, options }: StackRoute, t: StringTable): Native
   };
 }
 
-/** The router warns, at every render, of each screen that has no file. */
-function useRoutesWithFiles(): [string, StackRoute][] {
-  const files = useSitemap()?.children ?? [];
-  const names = files.map(({ contextKey }) => contextKey.replace(/^\.\//, '').replace(/(\/_layout)?(\.tsx)?$/, ''));
-  return Object.entries(STACK_ROUTES).filter(([name]) => names.includes(name));
-}
-
 interface RootStackProps {
   canUseDiary: boolean;
 }
@@ -48,7 +41,7 @@ export function RootStack({ canUseDiary }: RootStackProps) {
   const headerTitleAlign = useWideLayout() ? 'center' : 'left';
   return (
     <Stack screenOptions={{ ...SHARED_OPTIONS, headerTitleAlign, gestureEnabled: canUseDiary }}>
-      {useRoutesWithFiles().map(([name, route]) => (
+      {Object.entries(STACK_ROUTES).map(([name, route]) => (
         <Stack.Protected key={name} guard={route.openTo ? route.openTo === 'anyone' : canUseDiary}>
           <Stack.Screen name={name} options={optionsOf(route, t)} dangerouslySingular={IDENTITIES[name]} />
         </Stack.Protected>

@@ -4,18 +4,21 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useT } from '@/i18n/useT';
 import type { AdminUser } from '@/lib/admin/accounts/wire';
 import { type PeriodKey, periodFor } from '@/lib/admin/periods';
-import { type AdminSection, FIRST_PLACE, toSection } from '@/lib/admin/place';
+import { type AdminSection, FIRST_PLACE, toPerson, toSection, toWaiting } from '@/lib/admin/place';
 import { Banner } from '@/ui/notices/Banner';
 import { centredColumn } from '@/ui/page/columns';
 import { Screen } from '@/ui/page/Screen';
 import { useWideLayout } from '@/ui/page/useWideLayout';
 import { layout, rule, space } from '@/ui/theme/tokens';
+import { HomeTab } from '../home/HomeTab';
 import { PeriodPicker } from '../kit/PeriodPicker';
+import { ReviewTab } from '../review/ReviewTab';
 import { SettingsTab } from '../settings/SettingsTab';
 import { Drawer } from './Drawer';
 import { Sidebar } from './Sidebar';
 import { SECTIONS } from './sections';
 import { TopBar } from './TopBar';
+import { useReviewCounts } from './useReviewCounts';
 
 const FIRST_PERIOD = 'd30';
 
@@ -34,12 +37,17 @@ export function AdminShell({ admin, onAdminChanged, onSignOut }: AdminShellProps
   const [period, setPeriod] = useState(() => periodFor(FIRST_PERIOD));
   const [drawerOpen, setDrawerOpen] = useState(false);
   const [passwordSaved, setPasswordSaved] = useState(false);
+  const counts = useReviewCounts();
   const { section } = place;
 
   function chooseSection(chosen: AdminSection) {
     setPlace(toSection(place, chosen));
     setDrawerOpen(false);
     setPasswordSaved(false);
+  }
+
+  function openPerson(id: string | null) {
+    setPlace(toPerson(place, id));
   }
 
   function keepPassword(changed: AdminUser) {
@@ -49,13 +57,25 @@ export function AdminShell({ admin, onAdminChanged, onSignOut }: AdminShellProps
 
   function tab() {
     switch (section) {
+      case 'home':
+        return (
+          <HomeTab period={period} onOpenPerson={openPerson} onOpen={(item) => setPlace(toWaiting(place, item))} />
+        );
+      case 'review':
+        return <ReviewTab key={place.reviewStart.counter} startWith={place.reviewStart.list} counts={counts} />;
       case 'settings':
         return <SettingsTab me={admin} onPassword={keepPassword} />;
     }
   }
 
   const sidebar = (
-    <Sidebar admin={admin} section={section} reviewCount={0} onSection={chooseSection} onSignOut={onSignOut} />
+    <Sidebar
+      admin={admin}
+      section={section}
+      reviewCount={counts.pending}
+      onSection={chooseSection}
+      onSignOut={onSignOut}
+    />
   );
   const column = [styles.column, { paddingHorizontal: wide ? space.lg : space.md }];
 
