@@ -32,7 +32,7 @@ export async function createAccount(tx: Db, settings: Settings, email: string, n
     .returning();
   if (!person) throw new Failure(404, 'This address has an account already');
   await acceptInvitation(tx, email);
-  await tx.delete(formerPeople).where(isFormer(email));
+  await forgetFormer(tx, email);
   return person;
 }
 
@@ -49,6 +49,10 @@ export function closeAccount(db: Db, person: Person): Promise<void> {
       .values({ emailHash: digest(person.email) })
       .onConflictDoNothing();
   });
+}
+
+export async function forgetFormer(db: Db, email: string): Promise<void> {
+  await db.delete(formerPeople).where(isFormer(email));
 }
 
 function isFormer(email: string) {

@@ -7,20 +7,22 @@ export const SWITCH_WIDTH = 48;
 interface SwitchProps {
   label: string;
   on: boolean;
+  disabled?: boolean;
   onToggle: () => void;
 }
 
 /** Drawn here, because React Native's own takes its colours differently in a browser. */
-export function Switch({ label, on, onToggle }: SwitchProps) {
+export function Switch({ label, on, disabled, onToggle }: SwitchProps) {
   return (
     <Touchable
       role="switch"
       aria-label={label}
       aria-checked={on}
+      disabled={disabled}
       hitSlop={8}
       pressedOpacity={0.8}
       onPress={onToggle}
-      style={[styles.track, on && styles.on]}
+      style={[styles.track, on && styles.on, disabled && styles.disabled]}
     >
       <View style={styles.thumb} />
     </Touchable>
@@ -36,5 +38,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.lineStrong,
   },
   on: { alignItems: 'flex-end', backgroundColor: colors.oliveFill },
+  disabled: { opacity: 0.5 },
   thumb: { width: 22, height: 22, borderRadius: radius.pill, backgroundColor: colors.white },
 });

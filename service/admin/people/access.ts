@@ -1,0 +1,69 @@
+import { eq } from 'drizzle-orm';
+import { sessions, signInCodes, signUpTickets } from '../../auth/schema';
+import type { Db } from '../../db/database';
+import { Failure } from '../../http/failure';
+import { acceptInvitation } from '../../invitations/invitations';
+import { invitations } from '../../invitations/schema';
+import { admissionOf, forgetFormer } from '../../people/admission';
+import { findPerson } from '../../people/people';
+import { type Person, people } from '../../people/schema';
+import type { Services } from '../../services';
+
+export function addressTaken(): Failure {
+  return new Failure(409, 'Someone has that email already');
+}
+
+export function found(person: Person | undefined): Person {
+  if (!person) throw new Failure(404, 'No such person');
+  return person;
+}
+
+export function createPerson({ db, settings }: Services, name: string, email: string): Promise<Person> {
+  return db.transaction(async (tx) => {
+    const terms = await admissionOf(tx, settings, email);
+    const [person] = await tx
+      .insert(people)
+      .values({ name, email, ...terms })
+      .onConflictDoNothing()
+      .returning();
+    if (!person) throw addressTaken();
+    await acceptInvitation(tx, email);
+    return person;
+  });
+}
+
+export function setEmail(db: Db, personId: string, email: string): Promise<void> {
+  return db.transaction(async (tx) => {
+    const holder = await findPerson(tx, email);
+    if (holder && holder.id !== personId) throw addressTaken();
+    await change(tx, personId, { email });
+    await acceptInvitation(tx, email);
+  });
+}
+
+export function setTrusted(db: Db, personId: string, trusted: boolean): Promise<void> {
+  return change(db, personId, { trusted });
+}
+
+/** The sessions are ended, not just refused, so that reactivating does not bring a lost phone back in. */
+export function setInactive(db: Db, personId: string, inactive: boolean): Promise<void> {
+  return db.transaction(async (tx) => {
+    await change(tx, personId, { inactive });
+    if (inactive) await tx.delete(sessions).where(eq(sessions.personId, personId));
+  });
+}
+
+/** What is theirs goes with their row. The rest is kept by address, and would name them or let them back in. */
+export function deletePerson(db: Db, personId: string): Promise<void> {
+  return db.transaction(async (tx) => {
+    const [person] = await tx.delete(people).where(eq(people.id, personId)).returning();
+    const { email } = found(person);
+    for (const table of [invitations, signInCodes, signUpTickets]) await tx.delete(table).where(eq(table.email, email));
+    await forgetFormer(tx, email);
+  });
+}
+
+async function change(db: Db, personId: string, fields: Partial<Person>): Promise<void> {
+  const [person] = await db.update(people).set(fields).where(eq(people.id, personId)).returning();
+  found(person);
+}
