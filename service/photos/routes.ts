@@ -1,13 +1,13 @@
-import { and, eq, sql } from 'drizzle-orm';
+import { sql } from 'drizzle-orm';
 import { Hono } from 'hono';
 import * as v from 'valibot';
 import { DAY_MS } from '@/lib/time/instant';
 import { requireCaller } from '../auth/caller';
-import { Failure } from '../http/failure';
 import { Id, Jpeg, PHOTO_BODY_BYTES } from '../http/fields';
 import { readBody, readQuery } from '../http/input';
 import { type Limit, spendBytes } from '../limits/limits';
 import type { Services } from '../services';
+import { photoReply } from './photoReply';
 import { photos } from './schema';
 
 /** Far more than a day of meals. A device keeps one that is refused, and sends it with a later push. */
@@ -20,13 +20,7 @@ export function photoRoutes({ db }: Services): Hono {
   return new Hono()
     .get('/photo', async (c) => {
       const person = await requireCaller(c, db);
-      const { id } = readQuery(c, Download);
-      const [photo] = await db
-        .select({ jpeg: photos.jpeg })
-        .from(photos)
-        .where(and(eq(photos.personId, person.id), eq(photos.id, id)));
-      if (!photo) throw new Failure(404, 'No such photo');
-      return c.body(photo.jpeg, 200, { 'Content-Type': 'image/jpeg' });
+      return photoReply(c, db, person.id, readQuery(c, Download).id);
     })
     .put('/photo', async (c) => {
       const person = await requireCaller(c, db);

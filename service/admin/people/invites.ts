@@ -1,6 +1,6 @@
 import { desc, isNull } from 'drizzle-orm';
 import type { UiLocale } from '@/i18n/locale';
-import type { OpenInvite } from '@/lib/admin/people/records';
+import type { OpenInvite } from '@/lib/admin/people/wire';
 import type { Db } from '../../db/database';
 import { Failure } from '../../http/failure';
 import { draftInvitation, unusedFor } from '../../invitations/invitations';

@@ -1,0 +1,71 @@
+import { count, desc, eq, type SQL } from 'drizzle-orm';
+import type { PeopleFilters, PeoplePage, PeopleSort, PeopleStatus, PersonRow } from '@/lib/admin/people/wire';
+import { instantOf } from '@/lib/time/instant';
+import { collate } from '@/lib/values/collate';
+import { foldMarks } from '@/lib/values/foldMarks';
+import type { Db } from '../../db/database';
+import { modelCalls } from '../../modelCalls/schema';
+import { type Person, people } from '../../people/schema';
+import { SPENDING } from '../cost/spending';
+import { activeDays } from '../home/habits';
+import { pageOf } from '../paging';
+import { type Period, within } from '../period';
+import { factsOf } from './person';
+
+const PAGE_SIZE = 25;
+
+const HAVING_STATUS: Record<PeopleStatus, SQL | undefined> = {
+  all: undefined,
+  active: eq(people.inactive, false),
+  inactive: eq(people.inactive, true),
+  trusted: eq(people.trusted, true),
+};
+
+const ASCENDING: Record<PeopleSort, (a: PersonRow, b: PersonRow) => number> = {
+  name: (a, b) => collate(a.name, b.name),
+  lastSeen: (a, b) => instantOf(a.lastSeen) - instantOf(b.lastSeen),
+  created: (a, b) => instantOf(a.createdAt) - instantOf(b.createdAt),
+  activeDays: (a, b) => a.activeDays - b.activeDays,
+  calls: (a, b) => a.calls - b.calls,
+  cost: (a, b) => a.cost - b.cost,
+};
+
+/** Searched and sorted here: what a database makes of Greek capitals and accents depends on how it was set up. */
+export async function peoplePage(db: Db, query: Period & PeopleFilters): Promise<PeoplePage> {
+  const { q, status, sort, dir, page } = query;
+  // The sort is stable, so this order settles its ties in the same way on every page.
+  const everyone = await db.select().from(people).where(HAVING_STATUS[status]).orderBy(desc(people.createdAt), people.id);
+  const wanted = fold(q);
+  const matching = everyone.filter(({ name, email }) => fold(name, email).includes(wanted));
+
+  const rows = await withFigures(db, matching, query);
+  const sign = dir === 'asc' ? 1 : -1;
+  rows.sort((a, b) => sign * ASCENDING[sort](a, b));
+
+  const { paging, offset } = pageOf(page, PAGE_SIZE, rows.length);
+  return { ...paging, people: rows.slice(offset, offset + PAGE_SIZE) };
+}
+
+/** The last letter typed in capitals becomes a final sigma, though the name may go on. */
+function fold(...texts: string[]): string {
+  return foldMarks(...texts).replaceAll('ς', 'σ');
+}
+
+async function withFigures(db: Db, listed: Person[], period: Period): Promise<PersonRow[]> {
+  const active = activeDays(db, period);
+  const activity = await db.select({ id: active.personId, days: count() }).from(active).groupBy(active.personId);
+  const spending = await db
+    .select({ id: modelCalls.personId, ...SPENDING })
+    .from(modelCalls)
+    .where(within(modelCalls.createdAt, period))
+    .groupBy(modelCalls.personId);
+  const daysOf = new Map(activity.map(({ id, days }) => [id, days]));
+  const spentBy = new Map(spending.map(({ id, ...spent }) => [id, spent]));
+
+  return listed.map((person) => ({
+    ...factsOf(person),
+    ...(spentBy.get(person.id) ?? { calls: 0, cost: 0 }),
+    lastSeen: person.lastSeenAt?.toISOString() ?? null,
+    activeDays: daysOf.get(person.id) ?? 0,
+  }));
+}

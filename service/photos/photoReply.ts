@@ -1,0 +1,14 @@
+import { and, eq } from 'drizzle-orm';
+import type { Context } from 'hono';
+import type { Db } from '../db/database';
+import { Failure } from '../http/failure';
+import { photos } from './schema';
+
+export async function photoReply(c: Context, db: Db, personId: string, id: string): Promise<Response> {
+  const [photo] = await db
+    .select({ jpeg: photos.jpeg })
+    .from(photos)
+    .where(and(eq(photos.personId, personId), eq(photos.id, id)));
+  if (!photo) throw new Failure(404, 'No such photo');
+  return c.body(photo.jpeg, 200, { 'Content-Type': 'image/jpeg' });
+}
