@@ -6,6 +6,7 @@ import { actionRoutes } from './actions';
 import { requireAdmin } from './caller';
 import { costRoutes } from './cost/routes';
 import { homeRoutes } from './home/routes';
+import { peopleRoutes } from './people/routes';
 import { readingRoutes } from './readings/routes';
 import { reviewRoutes } from './review/routes';
 
@@ -13,6 +14,7 @@ import { reviewRoutes } from './review/routes';
 const GUARDED_RESOURCES: ((services: Services) => Hono)[] = [
   adminAccountRoutes,
   actionRoutes,
+  peopleRoutes,
   homeRoutes,
   costRoutes,
   readingRoutes,

@@ -14,7 +14,11 @@ const OPERATORS: Record<UiLocale, string> = { en: 'The Velmaris team', el: 'Î— Î
 
 /** Whoever sent them, and expired ones too: those can be sent again. */
 export async function openInvites(db: Db): Promise<OpenInvite[]> {
-  const open = await db.select().from(invitations).where(isNull(invitations.usedAt)).orderBy(desc(invitations.createdAt));
+  const open = await db
+    .select()
+    .from(invitations)
+    .where(isNull(invitations.usedAt))
+    .orderBy(desc(invitations.createdAt));
   return open.map(({ email, lang, createdAt, expiresAt }) => ({
     email,
     lang,

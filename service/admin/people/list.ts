@@ -34,7 +34,11 @@ const ASCENDING: Record<PeopleSort, (a: PersonRow, b: PersonRow) => number> = {
 export async function peoplePage(db: Db, query: Period & PeopleFilters): Promise<PeoplePage> {
   const { q, status, sort, dir, page } = query;
   // The sort is stable, so this order settles its ties in the same way on every page.
-  const everyone = await db.select().from(people).where(HAVING_STATUS[status]).orderBy(desc(people.createdAt), people.id);
+  const everyone = await db
+    .select()
+    .from(people)
+    .where(HAVING_STATUS[status])
+    .orderBy(desc(people.createdAt), people.id);
   const wanted = fold(q);
   const matching = everyone.filter(({ name, email }) => fold(name, email).includes(wanted));
 

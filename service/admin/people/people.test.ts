@@ -14,7 +14,7 @@ import { newEmail, startTestService } from '../../testing/service';
 import { signInByMail } from '../../testing/signIn';
 import { appOpens } from '../../usage/schema';
 
-const service = await startTestService({ LOCAL_SIGN_UP: 'invited' });
+const service = await startTestService({ LOCAL_SIGN_UP: 'closed' });
 afterAll(service.close);
 const { db } = service;
 const admin = await service.signInAdmin();
@@ -38,7 +38,9 @@ async function namesListed(query: Record<string, string>): Promise<string[]> {
 async function recordCall(person: SignedIn, at: string, fields: Partial<typeof modelCalls.$inferInsert> = {}) {
   const id = randomUUID();
   const usage = { model: 'm', ok: true, ms: 1, inputTokens: 1, audioTokens: 0, outputTokens: 1, cost: 0.25 };
-  await db.insert(modelCalls).values({ id, personId: person.id, kind: 'photo', createdAt: new Date(at), ...usage, ...fields });
+  await db
+    .insert(modelCalls)
+    .values({ id, personId: person.id, kind: 'photo', createdAt: new Date(at), ...usage, ...fields });
   await db.insert(modelCallContents).values({ callId: id, personId: person.id, input: { hint: person.name } });
   return id;
 }
@@ -77,7 +79,9 @@ test('people are found whatever the capitals and accents, filtered, and sorted a
 
 test('pages hold everybody once, those never seen come last, and a page past the end is the last', async () => {
   await service.signIn({ name: 'Seen', email: newEmail('pages.gr') });
-  await db.insert(people).values(Array.from({ length: 29 }, (_, n) => ({ name: `P${n}`, email: newEmail('pages.gr') })));
+  await db
+    .insert(people)
+    .values(Array.from({ length: 29 }, (_, n) => ({ name: `P${n}`, email: newEmail('pages.gr') })));
 
   const first = await namesListed({ q: 'pages.gr' });
   const last = await read<PeoplePage>('people', { q: 'pages.gr', page: '9' });
@@ -95,7 +99,9 @@ test("a person's figures are their own, by Greek day, within the period", async 
   const opens = ['2025-03-13T08:00:00Z', '2025-03-13T18:00:00Z', '2025-03-15T08:00:00Z', '2025-03-16T08:00:00Z'];
   await db.insert(appOpens).values(opens.map((at) => ({ personId: eleni.id, at: new Date(at) })));
   const link = { personId: eleni.id, kind: 'link' as const, code: '1', name: 'Φέτα', checks: [] };
-  await db.insert(proposals).values([{ ...link, target: 'pk:1' }, { ...link, target: 'pk:2', status: 'rejected' }, link]);
+  await db
+    .insert(proposals)
+    .values([{ ...link, target: 'pk:1' }, { ...link, target: 'pk:2', status: 'rejected' }, link]);
 
   const listed = await read<PeoplePage>('people', { q: eleni.email });
   expect(listed.people).toMatchObject([{ id: eleni.id, activeDays: 2, calls: 2, cost: 0.75 }]);
