@@ -61,7 +61,7 @@ const el: typeof en = {
   adminInactive: 'Ανενεργό — δεν μπορεί να συνδεθεί',
   admDeletedPerson: 'Διαγραμμένο άτομο',
   admNever: 'Ποτέ',
-  adminNoPeople: 'Κανείς ακόμα. Πρόσθεσε ένα άτομο με το email του.',
+  adminNoPeople: 'Κανείς ακόμη. Πρόσθεσε ένα άτομο με το email του.',
   admColName: 'Όνομα',
   admColLastSeen: 'Τελευταία φορά',
   admColCreated: 'Εγγραφή',
@@ -75,7 +75,7 @@ const el: typeof en = {
   adminEmail: 'Email — με αυτό συνδέεται',
   adminCreate: 'Δημιουργία ατόμου',
   adminAdded: (name) =>
-    `Προστέθηκε: ${name}. Συνδέεται με το email του/της, όπου του/της έρχεται κάθε φορά ένας κωδικός.`,
+    `Ο/Η ${name} προστέθηκε. Συνδέεται με το email του/της, όπου του/της έρχεται κάθε φορά ένας κωδικός.`,
 
   admInviteHint:
     'Θα λάβει email με έναν σύνδεσμο για να φτιάξει λογαριασμό μόνος/η του/της. Ο σύνδεσμος ισχύει μία φορά, για 14 μέρες.',
@@ -84,7 +84,7 @@ const el: typeof en = {
   admInviteSend: 'Αποστολή πρόσκλησης',
   admInviteSent: (email) => `Η πρόσκληση στάλθηκε στο ${email}.`,
   admInvitesOpenCount: (count) =>
-    `${counted(count, 'πρόσκληση δεν έχει γίνει δεκτή', 'προσκλήσεις δεν έχουν γίνει δεκτές')} ακόμα`,
+    `${counted(count, 'πρόσκληση δεν έχει γίνει δεκτή', 'προσκλήσεις δεν έχουν γίνει δεκτές')} ακόμη`,
   admInviteExpired: 'Έληξε',
   admInviteResend: 'Αποστολή ξανά',
   admInviteWithdraw: 'Ανάκληση',
@@ -97,7 +97,7 @@ const el: typeof en = {
   adminChangeEmail: 'Αλλαγή email',
   adminSaveEmail: 'Αποθήκευση email',
   admTrustedHint:
-    'Ετικέτα ή barcode που στέλνει αυτό το άτομο για προϊόν που δεν υπάρχει ακόμα ισχύει αμέσως για όλους. Οι αλλαγές σε ό,τι έχει ήδη ο κατάλογος περιμένουν και πάλι εσένα.',
+    'Ετικέτα ή barcode που στέλνει αυτό το άτομο για προϊόν που δεν υπάρχει ακόμη ισχύει αμέσως για όλους. Οι αλλαγές σε ό,τι έχει ήδη ο κατάλογος περιμένουν και πάλι εσένα.',
   adminInactivate: 'Απενεργοποίηση',
   adminReactivate: 'Επανενεργοποίηση',
   adminDeleteBody: (name) =>
@@ -107,7 +107,7 @@ const el: typeof en = {
   admLinksMade: 'Συνδέσεις barcode που έκανε',
   admRecent: 'Τελευταίες κλήσεις Gemini',
   admPhotos: 'Φωτογραφίες',
-  admNoPhotos: 'Δεν έχει ανεβάσει φωτογραφίες ακόμα.',
+  admNoPhotos: 'Δεν έχει ανεβάσει φωτογραφίες ακόμη.',
   admPhotoLabel: 'Ετικέτα',
 };
 
