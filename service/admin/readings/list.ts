@@ -1,5 +1,6 @@
 import { and, count, desc, eq, type SQL } from 'drizzle-orm';
 import type { AiReading, ReadingOutcome, ReadingsPage } from '@/lib/admin/readings/wire';
+import { isFilledText, isRecord } from '@/lib/values/json';
 import type { Db } from '../../db/database';
 import { type CallKind, modelCallContents, modelCalls } from '../../modelCalls/schema';
 import { people } from '../../people/schema';
@@ -70,6 +71,13 @@ async function latestReadings(db: Db, calls: SQL | undefined, offset: number): P
     media: mediaType ? { type: mediaType } : undefined,
     error: call.error ?? undefined,
     input: input ?? undefined,
-    output: output ?? undefined,
+    output: output ? shownAnswer(output) : undefined,
   }));
+}
+
+/** The console knows meals and plain texts, so of a pack or its label it is told which product was read. */
+function shownAnswer(output: object): object {
+  const product = 'label' in output ? output.label : output;
+  const words = isRecord(product) ? [product.brand, product.name ?? product.nameEn].filter(isFilledText) : [];
+  return words.length > 0 ? { text: words.join(' ') } : output;
 }

@@ -49,6 +49,17 @@ test('a reading shows what was sent and answered, and outlives its person withou
   expect((await admin.fetch(mediaPath)).status).toBe(404);
 });
 
+test.each([
+  ['pack', '2040-07-01'],
+  ['read', '2040-07-02'],
+])('the answer of /api/labels/%s is shown as the product that was read', async (path, day) => {
+  letTimePass(Date.parse(`${day}T09:00:00Z`) - Date.now());
+  const person = await service.signIn();
+  model.answer({ brand: 'Δέλτα', name: 'Γάλα 1,5%' });
+  await person.post(`/api/labels/${path}`, { photos: [dataUrlOf(aJpeg())], code: null });
+  expect((await readings(day)).analyses).toMatchObject([{ output: { text: 'Δέλτα Γάλα 1,5%' } }]);
+});
+
 test('the filters narrow the rows together, and leave the counts by kind alone', async () => {
   const { id } = await service.signIn();
   await recordCalls(

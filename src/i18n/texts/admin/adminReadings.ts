@@ -26,6 +26,7 @@ const en = {
   admQualityTech: 'Failures and models',
   admSumFailures: 'Failures',
   admSumModels: 'Models',
+  admSumLimited: (count: string) => `The latest of ${count} readings in the period.`,
 };
 
 const el: typeof en = {
@@ -56,6 +57,7 @@ const el: typeof en = {
   admQualityTech: 'Αποτυχίες και μοντέλα',
   admSumFailures: 'Αποτυχίες',
   admSumModels: 'Μοντέλα',
+  admSumLimited: (count) => `Οι πιο πρόσφατες από τις ${count} αναλύσεις της περιόδου.`,
 };
 
 /** The AI’s readings. */
