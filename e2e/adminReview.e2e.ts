@@ -1,22 +1,14 @@
 import { expect, type Locator, type Page } from '@playwright/test';
-import type { ShelfRow } from '@/lib/catalog/shelf/records';
-import { localDateOf } from '@/lib/time/localDate';
-import { sampleCatalog } from '../service/shelf/sample/sampleCatalog';
 import { labelProposal, linkProposal, shelfProposal } from '../service/testing/proposals';
 import { dataUrlOf } from '../service/testing/records';
 import { goToSection, rowWith, test } from './support/admin';
 import { button } from './support/find';
+import { sampleProduct } from './support/shelf';
 
-// An approval changes the shelf for everyone, so these journeys get a service of their own.
-test.use({ serviceSettings: { INVITES_PER_PERSON: '4' } });
+test.use({ viewport: { width: 1280, height: 800 } });
 
-function product(name: string): ShelfRow {
-  const row = sampleCatalog(localDateOf()).products.find(({ e }) => e === name);
-  if (!row) throw new Error(`The sample catalog has no ${name}`);
-  return row;
-}
-
-const MILK = product('Koudouneli Fresh Whole Milk 3.5% 1L');
+const MILK = sampleProduct('Koudouneli Fresh Whole Milk 3.5% 1L');
+const YOGURT = sampleProduct('Asprorachi Strained Yogurt 2% 1kg');
 const TABLE = { kcal: '71', fat: '3.9', satFat: '2.4', carbs: '4.8', sugars: '4.8', protein: '3.6', salt: '0.1' };
 
 const press = (within: Locator, name: string) => within.getByRole('button', { name, exact: true }).click();
@@ -32,7 +24,9 @@ test('a table is judged by its evidence, approved for its sender, and undone', a
   const typical = phone.getByText('No label found for this pack yet');
   await eleni.open(phone, `/price/${MILK.id}`);
   await expect(typical).toBeVisible();
-  const photos = [dataUrlOf(await phone.screenshot({ type: 'jpeg', scale: 'css', clip: { x: 0, y: 0, width: 400, height: 400 } }))];
+  const photos = [
+    dataUrlOf(await phone.screenshot({ type: 'jpeg', scale: 'css', clip: { x: 0, y: 0, width: 400, height: 400 } })),
+  ];
   await eleni.post('/api/proposals', { ...shelfProposal(MILK.id, { ...TABLE, unit: 'ml' }), photos });
 
   await admin.open(page);
@@ -42,7 +36,7 @@ test('a table is judged by its evidence, approved for its sender, and undone', a
   await expect(sheet).toContainText(/Eleni.*Numbers typed by hand.*Per 100 ml.*Typical for its aisle.*71/s);
   await expect(sheet.getByRole('img', { name: 'Photo 1 of the pack' })).toHaveJSProperty('naturalWidth', 400);
   await press(sheet, 'Approve');
-  await expect(page.getByText('Nothing is waiting for you.')).toBeVisible();
+  await expect(rowWith(page, MILK.n)).toBeHidden();
 
   await phone.reload();
   await expect(phone.getByText('71 kcal').first()).toBeVisible();
@@ -57,7 +51,11 @@ test('a table is judged by its evidence, approved for its sender, and undone', a
   await expect(typical).toBeVisible();
 });
 
-test('a label shows every name its sender chose, and a refused decision says so', async ({ page, admin, newPerson }) => {
+test('a label shows every name its sender chose, and a refused decision says so', async ({
+  page,
+  admin,
+  newPerson,
+}) => {
   const label = labelProposal('5200000000061', { name: 'Μανούρι', nameEn: 'Whey cheese', ingredients: 'Τυρόγαλα' });
   const { id } = (await (await newPerson()).post('/api/proposals', label)).body;
 
@@ -78,7 +76,7 @@ test('a link to a product that left is approved after a question, then repointed
   newPerson,
 }) => {
   const [eleni, code] = [await newPerson(), '5200000000078'];
-  await eleni.post('/api/proposals', { ...linkProposal(code, 'pk:left'), name: MILK.n });
+  await eleni.post('/api/proposals', { ...linkProposal(code, 'pk:left'), name: YOGURT.n });
 
   await admin.open(page);
   await goToSection(page, 'To review');
@@ -88,5 +86,5 @@ test('a link to a product that left is approved after a question, then repointed
   await showList(page, 'Gone');
   await press(rowWith(page, code), 'Use this');
   await expect(page.getByText('Every taught barcode points at a product on the shelf.')).toBeVisible();
-  expect((await eleni.get(`/api/barcodes?code=${code}`)).body).toMatchObject({ link: { target: `pk:${MILK.id}` } });
+  expect((await eleni.get(`/api/barcodes?code=${code}`)).body).toMatchObject({ link: { target: `pk:${YOGURT.id}` } });
 });

@@ -1,9 +1,11 @@
 import { expect, mergeTests, type Page } from '@playwright/test';
 import { sampleCatalog } from '../service/shelf/sample/sampleCatalog';
+import { createAdmin } from './support/admin';
 import { testWithCamera } from './support/camera';
 import { button } from './support/find';
 import { testWithFoodDatabase } from './support/foodDatabase';
 import { testWithModel } from './support/model';
+import { approveProposal } from './support/review';
 
 const withModel = mergeTests(testWithModel, testWithFoodDatabase, testWithCamera);
 
@@ -97,7 +99,7 @@ testWithCamera(
     await button(page, 'Send and add to the diary').click();
     await expect(foodsOn(page)).toHaveCount(1);
 
-    await service.approveProposal(code);
+    await approveProposal(await createAdmin(service), code);
     await page.goto('/');
     const news = page.getByText('“Παστέλι Κυκλάδων” was checked and is now there for everyone.');
     await expect(news).toBeVisible();

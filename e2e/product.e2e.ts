@@ -1,25 +1,15 @@
 import { expect, type Page } from '@playwright/test';
 import { pkFood } from '@/lib/catalog/shelf/pkFood';
-import type { ShelfRow } from '@/lib/catalog/shelf/records';
-import { localDateOf } from '@/lib/time/localDate';
 import { sampleBarcode } from '../service/shelf/sample/barcodes';
-import { sampleCatalog } from '../service/shelf/sample/sampleCatalog';
 import { anOffProduct } from '../service/testing/scriptedFoodDatabase';
 import { mealFrom } from './support/diary';
 import { button } from './support/find';
 import { testWithFoodDatabase as test } from './support/foodDatabase';
+import { sampleProduct } from './support/shelf';
 
-const SHELF = sampleCatalog(localDateOf()).products;
-
-function product(name: string): ShelfRow {
-  const row = SHELF.find(({ e }) => e === name);
-  if (!row) throw new Error(`The sample catalog has no ${name}`);
-  return row;
-}
-
-const MILK = product('Drosolakka Fresh Whole Milk 3.5% 2L');
-const FALSE_OFFER = product('Asprorachi Strained Yogurt 2% 1kg');
-const UNLABELLED = product('Koudouneli Fresh Whole Milk 3.5% 1L');
+const MILK = sampleProduct('Drosolakka Fresh Whole Milk 3.5% 2L');
+const FALSE_OFFER = sampleProduct('Asprorachi Strained Yogurt 2% 1kg');
+const UNLABELLED = sampleProduct('Koudouneli Fresh Whole Milk 3.5% 1L');
 
 const offersOn = (page: Page) => page.getByTestId(/^offer-/);
 const foodsOn = (page: Page) => page.getByTestId(/^food-row-/);

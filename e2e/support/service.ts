@@ -1,4 +1,3 @@
-import { execFileSync } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -9,8 +8,6 @@ export type ServiceSettings = Record<string, string>;
 export interface RunningService {
   origin: string;
   dataDir: string;
-  /** Approves the proposal that waits for a barcode, or for "pk:" and a product's id. The service restarts for it. */
-  approveProposal(code: string): Promise<void>;
   stop(): Promise<void>;
 }
 
@@ -23,19 +20,11 @@ export const SERVER_PASSWORD = 'only for the journeys';
 export async function startService(settings: ServiceSettings = {}): Promise<RunningService> {
   const dataDir = mkdtempSync(join(tmpdir(), 'velmaris-'));
   const env = { DATA_DIR: dataDir, ADMIN_PASSWORD: SERVER_PASSWORD, ...ROOMY_LIMITS, ...settings };
-  let service = await spawnService(env);
+  const service = await spawnService(env);
 
   return {
     origin: service.url,
     dataDir,
-    async approveProposal(code) {
-      await service.stop();
-      try {
-        execFileSync(process.execPath, ['--import', 'tsx', 'e2e/support/approveProposal.mts', dataDir, code]);
-      } finally {
-        service = await spawnService({ ...env, PORT: new URL(service.url).port });
-      }
-    },
     async stop() {
       await service.stop();
       rmSync(dataDir, { recursive: true, force: true });
