@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
+import { useLastWhile } from '../../values/useLastWhile';
 import { useBasket } from '../basket/useBasket';
 import { useChosenChains } from '../basket/useChosenChains';
 import type { Shelf } from '../shelf/shelf';
-import { useLastWhile } from '../useLastWhile';
 import { type BasketChains, basketChains } from './basketChains';
 
 /** The open basket, compared; null without a shelf. A screen that is not shown keeps its last comparison. */

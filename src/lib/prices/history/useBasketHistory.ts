@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
 import type { ShelfCatalog } from '@/lib/catalog/shelf/records';
-import { useLastWhile } from '../useLastWhile';
+import { useLastWhile } from '../../values/useLastWhile';
 import { basketHistory } from './basketHistory';
 import type { ChainBasket } from './chainBaskets';
 import { basketHistoryQuery } from './fetchBasketHistory';

@@ -3,12 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
 import type { PeriodRange } from '@/lib/admin/periods';
 import { space } from '@/ui/theme/tokens';
+import { CostTab } from '../cost/CostTab';
 import { Segmented } from '../kit/Segmented';
 import { ActivityTab } from '../usage/ActivityTab';
 import { Summary } from './Summary';
 import type { HomeTarget } from './Waiting';
 
-const VIEWS = ['summary', 'usage'] as const;
+const VIEWS = ['summary', 'usage', 'cost'] as const;
 
 interface HomeTabProps {
   period: PeriodRange;
@@ -16,7 +17,7 @@ interface HomeTabProps {
   onOpen: (target: HomeTarget) => void;
 }
 
-export function HomeTab({ period, onOpen }: HomeTabProps) {
+export function HomeTab({ period, onOpenPerson, onOpen }: HomeTabProps) {
   const t = useT();
   const [view, setView] = useState<(typeof VIEWS)[number]>('summary');
   const options = VIEWS.map((key) => ({ key, label: t.admHomeViews[key] }));
@@ -26,6 +27,7 @@ export function HomeTab({ period, onOpen }: HomeTabProps) {
       <Segmented small options={options} value={view} onChange={setView} />
       {view === 'summary' ? <Summary period={period} onOpen={onOpen} /> : null}
       {view === 'usage' ? <ActivityTab period={period} /> : null}
+      {view === 'cost' ? <CostTab period={period} onOpenPerson={onOpenPerson} /> : null}
     </View>
   );
 }

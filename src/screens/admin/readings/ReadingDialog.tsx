@@ -6,6 +6,7 @@ import type { PersonFilter } from '@/lib/admin/readings/filters';
 import { kindName } from '@/lib/admin/readings/kinds';
 import { answered, isClip } from '@/lib/admin/readings/sides';
 import type { AiReading } from '@/lib/admin/readings/wire';
+import { useLastWhile } from '@/lib/values/useLastWhile';
 import { cookieMedia } from '@/platform/links/cookieMedia';
 import { Button } from '@/ui/controls/Button';
 import { Dialog } from '@/ui/dialog/Dialog';
@@ -14,7 +15,6 @@ import { Text } from '@/ui/text/Text';
 import { sans, space } from '@/ui/theme/tokens';
 import { AdminPhoto } from '../kit/AdminPhoto';
 import { Pill } from '../kit/Pill';
-import { useLastPresent } from '../kit/useLastPresent';
 import { ReadingSides } from './ReadingSides';
 import { useSeconds } from './useSeconds';
 
@@ -29,7 +29,7 @@ interface ReadingDialogProps {
 
 export function ReadingDialog({ reading, onClose, onOnlyPerson }: ReadingDialogProps) {
   const t = useT();
-  const shown = useLastPresent(reading);
+  const shown = useLastWhile(reading, reading !== null);
   if (!shown) return null;
 
   const title = answered(shown).title ?? kindName(t, shown.kind);

@@ -4,7 +4,7 @@ import { useReadingsPage, useReadingsSummary } from '@/lib/admin/readings/api';
 import { ALL_KINDS, type ReadingFilters } from '@/lib/admin/readings/filters';
 import type { ReadingOutcome } from '@/lib/admin/readings/wire';
 import { available } from '@/lib/admin/unavailable';
-import { useLastPresent } from '../kit/useLastPresent';
+import { useLastWhile } from '@/lib/values/useLastWhile';
 
 export function useReadings(period: PeriodRange, startWith: ReadingOutcome) {
   const [filters, setFilters] = useState<ReadingFilters>({
@@ -15,7 +15,7 @@ export function useReadings(period: PeriodRange, startWith: ReadingOutcome) {
   });
   const { data, error } = useReadingsPage(period, filters);
   // A read that fails has no data, not even the previous page's.
-  const reply = useLastPresent(data);
+  const reply = useLastWhile(data, data !== undefined);
   const summary = available(useReadingsSummary(period).data);
 
   function change(changed: Partial<ReadingFilters>) {

@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useT } from '@/i18n/useT';
 import { useDates } from '@/lib/admin/formats';
 import { barcodeOf, joinParts, reachOf, title } from '@/lib/admin/review/proposal';
 import type { AdminProposal } from '@/lib/admin/review/wire';
+import { useLastWhile } from '@/lib/values/useLastWhile';
 import { Dialog } from '@/ui/dialog/Dialog';
 import { Muted } from '@/ui/text/Muted';
 import { space } from '@/ui/theme/tokens';
@@ -26,8 +26,7 @@ interface ProposalDialogProps {
 
 export function ProposalDialog({ proposal, review }: ProposalDialogProps) {
   // The last one stays drawn while the sheet slides away.
-  const [shown, setShown] = useState(proposal);
-  if (proposal && proposal !== shown) setShown(proposal);
+  const shown = useLastWhile(proposal, Boolean(proposal));
   if (!shown) return null;
 
   return (

@@ -12,6 +12,7 @@ import { useWideLayout } from '@/ui/page/useWideLayout';
 import { layout, rule, space } from '@/ui/theme/tokens';
 import { HomeTab } from '../home/HomeTab';
 import { PeriodPicker } from '../kit/PeriodPicker';
+import { AnalysesTab } from '../readings/AnalysesTab';
 import { ReviewTab } from '../review/ReviewTab';
 import { SettingsTab } from '../settings/SettingsTab';
 import { Drawer } from './Drawer';
@@ -60,6 +61,10 @@ export function AdminShell({ admin, onAdminChanged, onSignOut }: AdminShellProps
       case 'home':
         return (
           <HomeTab period={period} onOpenPerson={openPerson} onOpen={(item) => setPlace(toWaiting(place, item))} />
+        );
+      case 'analyses':
+        return (
+          <AnalysesTab key={place.analysesStart.counter} period={period} startWith={place.analysesStart.outcome} />
         );
       case 'review':
         return <ReviewTab key={place.reviewStart.counter} startWith={place.reviewStart.list} counts={counts} />;

@@ -4,7 +4,7 @@ import { useHousehold } from '@/lib/household/useHousehold';
 import { useHouseholdSimulation } from '@/lib/household/useHouseholdSimulation';
 import { useChosenChains } from '@/lib/prices/basket/useChosenChains';
 import type { Shelf } from '@/lib/prices/shelf/shelf';
-import { useLastWhile } from '@/lib/prices/useLastWhile';
+import { useLastWhile } from '@/lib/values/useLastWhile';
 
 /** The user's household at the chosen chains. A screen beneath another keeps its last simulation. */
 export function useShownSimulation(loaded: Shelf | undefined, prices?: PriceMode) {
