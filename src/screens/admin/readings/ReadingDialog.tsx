@@ -19,6 +19,8 @@ import { ReadingSides } from './ReadingSides';
 import { useSeconds } from './useSeconds';
 
 const PHOTO_SIZE = 240;
+/** A title does not scroll, and a transcript or an unusable answer can fill the screen. */
+const TITLE_LENGTH = 60;
 
 interface ReadingDialogProps {
   /** Null while the dialog is closed. */
@@ -32,7 +34,8 @@ export function ReadingDialog({ reading, onClose, onOnlyPerson }: ReadingDialogP
   const shown = useLastWhile(reading, reading !== null);
   if (!shown) return null;
 
-  const title = answered(shown).title ?? kindName(t, shown.kind);
+  const whole = answered(shown).title ?? kindName(t, shown.kind);
+  const title = whole.length > TITLE_LENGTH ? `${whole.slice(0, TITLE_LENGTH).trimEnd()}…` : whole;
   return (
     <Dialog size="sheet" roomy visible={reading !== null} title={title} onClose={onClose}>
       <ScrollView style={styles.scroller} contentContainerStyle={styles.body}>
@@ -61,7 +64,7 @@ function Reading({ reading, onOnlyPerson }: ReadingProps) {
           <Text style={sans(15, 'bold')}>{time(at)}</Text>
           <Text style={styles.name}>{name}</Text>
           <Pill label={kindName(t, kind)} />
-          {ok ? null : <Pill label={t.admOutcomes.failed} tone="bad" />}
+          {ok ? null : <Pill label={t.admFailed} tone="bad" />}
         </View>
         <Muted>{[seconds(ms), usd(cost), models.join(', ')].filter(Boolean).join(' · ')}</Muted>
       </View>

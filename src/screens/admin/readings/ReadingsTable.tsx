@@ -72,7 +72,7 @@ function useColumns(): TableColumn<AiReading>[] {
       label: t.admAnswered,
       flex: 1.8,
       role: 'title',
-      render: (row) => (row.ok ? (answered(row).title ?? '—') : <Pill label={t.admOutcomes.failed} tone="bad" />),
+      render: (row) => (row.ok ? (answered(row).title ?? '—') : <Pill label={t.admFailed} tone="bad" />),
       sortValue: (row) => (row.ok && answered(row).title) || '',
       first: 'asc',
     },
