@@ -1,0 +1,73 @@
+import { expect, type Locator, mergeTests, type Page } from '@playwright/test';
+import { periodFor } from '@/lib/admin/periods';
+import { anAnswer, aVisionItem } from '@/lib/analysis/testing/answers';
+import { test as testWithAdmin } from './support/admin';
+import { testWithCamera } from './support/camera';
+import { button } from './support/find';
+import { testWithModel } from './support/model';
+
+// Settings of its own give this journey a service of its own, on which nothing else is counted.
+const test = mergeTests(testWithAdmin, testWithModel, testWithCamera).extend({
+  serviceSettings: [
+    ({ serviceSettings }, provide) => provide({ ...serviceSettings, MODEL_RATES: '10/0/50' }),
+    { scope: 'worker' },
+  ],
+});
+
+const IN_VAIN = 'xqzzv';
+
+function figure(page: Page, label: string): Locator {
+  return page.getByRole('group', { name: label, exact: true });
+}
+
+function section(page: Page, title: string): Locator {
+  return page.getByRole('heading', { name: title, exact: true }).locator('../..');
+}
+
+test('a search in vain and a photo meal are just what the console shows', async (fixtures) => {
+  const { page, newPerson, model, admin, openDevice } = fixtures;
+  const { from, to } = periodFor('d7');
+  const recorded = async (report: string) => (await admin.get(`/api/admin/${report}?from=${from}&to=${to}`)).body;
+
+  await (await newPerson({ name: 'Eleni' })).open(page);
+  await button(page, 'Search foods').click();
+  await page.getByRole('textbox', { name: 'Search' }).fill(IN_VAIN);
+  // A device sends its events a quarter of a minute after the first.
+  await expect.poll(() => recorded('activity'), { timeout: 60_000 }).toMatchObject({ misses: [{ query: IN_VAIN }] });
+  await button(page, 'Back').click();
+
+  model.answer(anAnswer([aVisionItem('Moussaka', { estimatedGrams: 300 })]));
+  await button(page, 'Photograph').click();
+  await button(page, 'Shutter').click();
+  await expect(page.getByTestId(/^food-row-/)).toHaveText([/Μουσακάς/]);
+  await expect.poll(() => recorded('home')).toMatchObject({ totals: { meals: 1 } });
+  await expect
+    .poll(async () => (await recorded('activity')).actions, { timeout: 60_000 })
+    .toContainEqual({ name: 'analysis', n: 1, people: 1 });
+
+  // The operator's own visit must not be counted.
+  const desk = await openDevice({ viewport: { width: 1280, height: 900 } });
+  await desk.route(/\/api\/(events|activity)$/, (route) => route.fulfill({ json: { ok: true } }));
+  await admin.open(desk);
+
+  await test.step('Home', async () => {
+    await expect(figure(desk, 'Active people')).toHaveText(/\D1$/);
+    await expect(figure(desk, 'New sign-ups')).toHaveText(/\D2$/);
+    await expect(figure(desk, 'Meals logged')).toHaveText(/\D1$/);
+    await expect(figure(desk, 'Came back')).toHaveText(/\D0\D/);
+    await expect(figure(desk, 'Cost')).toContainText('$0.02');
+  });
+
+  await test.step('Usage', async () => {
+    await desk.getByRole('tab', { name: 'Usage' }).click();
+    await expect(section(desk, 'From first visit to habit')).toContainText('Logged a meal1 · 100%');
+    await expect(section(desk, 'On what')).toHaveText('On whatWebsite1 devices');
+    await expect(section(desk, 'What people did')).toContainText('AI read a meal1 · 1 people');
+    await expect(section(desk, 'Searches that found nothing')).toContainText(`“${IN_VAIN}”1 · 1 people`);
+    await desk.getByRole('button', { name: 'Adding food' }).click();
+    await expect(desk.getByText('Add food 1 · Camera 1')).toBeVisible();
+    await expect(desk.getByRole('row').filter({ hasText: 'AI read a meal' })).toHaveText(
+      /Eleni.*kind Meal photo · worked yes · foods 1/,
+    );
+  });
+});
