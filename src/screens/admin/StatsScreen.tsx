@@ -1,8 +1,11 @@
+import { router } from 'expo-router';
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useT } from '@/i18n/useT';
 import { useStats } from '@/lib/admin/home/summary';
 import { periodFor } from '@/lib/admin/periods';
+import { Button } from '@/ui/controls/Button';
 import { Banner } from '@/ui/notices/Banner';
 import { PageScroll } from '@/ui/page/PageScroll';
 import { Screen } from '@/ui/page/Screen';
@@ -32,7 +35,18 @@ export function StatsScreen() {
             {(summary) => <HomeSummary data={summary} />}
           </Loaded>
         )}
+        <Button
+          label={t.statsOpenAdmin}
+          variant="secondary"
+          size="sm"
+          onPress={() => router.push('/admin')}
+          style={styles.openAdmin}
+        />
       </PageScroll>
     </Screen>
   );
 }
+
+const styles = StyleSheet.create({
+  openAdmin: { alignSelf: 'flex-start' },
+});
