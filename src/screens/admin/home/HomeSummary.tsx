@@ -2,16 +2,17 @@ import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
 import { useFormat } from '@/lib/admin/formats';
 import type { PeriodTotals, ServiceSummary } from '@/lib/admin/home/wire';
+import type { WaitingItem } from '@/lib/admin/place';
 import { space } from '@/ui/theme/tokens';
 import { Stat, StatRow } from '../kit/figures/Stat';
 import { CatalogLines } from './CatalogLines';
 import { PerDay } from './PerDay';
-import { type HomeTarget, Waiting } from './Waiting';
+import { Waiting } from './Waiting';
 
 interface HomeSummaryProps {
   data: ServiceSummary;
   /** Without it, no row leads anywhere. */
-  onOpen?: (target: HomeTarget) => void;
+  onOpen?: (target: WaitingItem) => void;
 }
 
 export function HomeSummary({ data, onOpen }: HomeSummaryProps) {

@@ -2,19 +2,19 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
 import type { PeriodRange } from '@/lib/admin/periods';
+import type { WaitingItem } from '@/lib/admin/place';
 import { space } from '@/ui/theme/tokens';
 import { CostTab } from '../cost/CostTab';
 import { Segmented } from '../kit/Segmented';
 import { ActivityTab } from '../usage/ActivityTab';
 import { Summary } from './Summary';
-import type { HomeTarget } from './Waiting';
 
 const VIEWS = ['summary', 'usage', 'cost'] as const;
 
 interface HomeTabProps {
   period: PeriodRange;
   onOpenPerson: (id: string) => void;
-  onOpen: (target: HomeTarget) => void;
+  onOpen: (target: WaitingItem) => void;
 }
 
 export function HomeTab({ period, onOpenPerson, onOpen }: HomeTabProps) {

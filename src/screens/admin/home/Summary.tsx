@@ -1,13 +1,13 @@
 import { useHome } from '@/lib/admin/home/summary';
 import type { PeriodRange } from '@/lib/admin/periods';
+import type { WaitingItem } from '@/lib/admin/place';
 import { ErrorNote } from '../kit/ErrorNote';
 import { Loaded } from '../kit/Loaded';
 import { HomeSummary } from './HomeSummary';
-import type { HomeTarget } from './Waiting';
 
 interface SummaryProps {
   period: PeriodRange;
-  onOpen: (target: HomeTarget) => void;
+  onOpen: (target: WaitingItem) => void;
 }
 
 export function Summary({ period, onOpen }: SummaryProps) {

@@ -4,15 +4,14 @@ import { useT } from '@/i18n/useT';
 import { useFormat } from '@/lib/admin/formats';
 import { type WaitingNote, waitingNotes } from '@/lib/admin/home/waitingNotes';
 import type { ServiceSummary } from '@/lib/admin/home/wire';
+import type { WaitingItem } from '@/lib/admin/place';
 import type { IconName } from '@/ui/icon/Icon';
 import { Text } from '@/ui/text/Text';
 import { colors, sans } from '@/ui/theme/tokens';
 import { NoteRow } from '../kit/NoteRow';
 import { Section } from '../kit/Section';
 
-export type HomeTarget = 'proposals' | 'auto' | 'failures' | 'gone';
-
-const LOOKS: Record<WaitingNote['kind'], { icon: IconName; tone?: 'alert'; target?: HomeTarget }> = {
+const LOOKS: Record<WaitingNote['kind'], { icon: IconName; tone?: 'alert'; target?: WaitingItem }> = {
   nothing: { icon: 'checkmark-circle-outline' },
   proposals: { icon: 'barcode-outline', tone: 'alert', target: 'proposals' },
   auto: { icon: 'checkmark-done-outline', target: 'auto' },
@@ -26,7 +25,7 @@ const LOOKS: Record<WaitingNote['kind'], { icon: IconName; tone?: 'alert'; targe
 
 interface WaitingProps {
   data: ServiceSummary;
-  onOpen?: (target: HomeTarget) => void;
+  onOpen?: (target: WaitingItem) => void;
 }
 
 export function Waiting({ data, onOpen }: WaitingProps) {
