@@ -24,8 +24,13 @@ function section(page: Page, title: string): Locator {
   return page.getByRole('heading', { name: title, exact: true }).locator('../..');
 }
 
-test('a search in vain and a photo meal are just what the console shows', async (fixtures) => {
-  const { page, newPerson, model, admin, openDevice } = fixtures;
+test('a search in vain and a photo meal are just what the console shows', async ({
+  page,
+  newPerson,
+  model,
+  admin,
+  openDevice,
+}) => {
   const { from, to } = periodFor('d7');
   const recorded = async (report: string) => (await admin.get(`/api/admin/${report}?from=${from}&to=${to}`)).body;
 

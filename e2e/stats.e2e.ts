@@ -8,8 +8,12 @@ function scriptsOf(page: Page): Promise<string> {
   return page.evaluate(() => [...document.scripts].map(({ src }) => src).join(' '));
 }
 
-test('statistics are offered to a person who is an admin, and refused to another', async (fixtures) => {
-  const { page, service, newPerson, openDevice } = fixtures;
+test('statistics are offered to a person who is an admin, and refused to another', async ({
+  page,
+  service,
+  newPerson,
+  openDevice,
+}) => {
   const zoe = await newPerson({ name: 'Zoe', meals: [mealFrom({ 'cafe-freddo-espresso': 250 })] });
   await createAdmin(service, { email: zoe.email });
   await zoe.open(page, '/settings');
