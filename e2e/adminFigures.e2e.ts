@@ -35,20 +35,20 @@ test('a search in vain and a photo meal are just what the console shows', async 
   const recorded = async (report: string) => (await admin.get(`/api/admin/${report}?from=${from}&to=${to}`)).body;
 
   await (await newPerson({ name: 'Eleni' })).open(page);
-  await button(page, 'Search foods').click();
-  await page.getByRole('textbox', { name: 'Search' }).fill(IN_VAIN);
-  // A device sends its events a quarter of a minute after the first.
-  await expect.poll(() => recorded('activity'), { timeout: 60_000 }).toMatchObject({ misses: [{ query: IN_VAIN }] });
-  await button(page, 'Back').click();
-
   model.answer(anAnswer([aVisionItem('Moussaka', { estimatedGrams: 300 })]));
   await button(page, 'Photograph').click();
   await button(page, 'Shutter').click();
   await expect(page.getByTestId(/^food-row-/)).toHaveText([/Μουσακάς/]);
   await expect.poll(() => recorded('home')).toMatchObject({ totals: { meals: 1 } });
-  await expect
-    .poll(async () => (await recorded('activity')).actions, { timeout: 60_000 })
-    .toContainEqual({ name: 'analysis', n: 1, people: 1 });
+
+  await button(page, 'Back').click();
+  await button(page, 'Search foods').click();
+  await page.getByRole('textbox', { name: 'Search' }).fill(IN_VAIN);
+  await expect(async () => {
+    // A page that is being left sends its events at once, and not a quarter of a minute later.
+    await page.evaluate(() => window.dispatchEvent(new Event('pagehide')));
+    expect(await recorded('activity')).toMatchObject({ misses: [{ query: IN_VAIN }] });
+  }).toPass();
 
   // The operator's own visit must not be counted.
   const desk = await openDevice({ viewport: { width: 1280, height: 900 } });

@@ -1,12 +1,10 @@
-import { expect, type Page } from '@playwright/test';
+import { expect } from '@playwright/test';
 import { createAdmin } from './support/admin';
 import { mealFrom } from './support/diary';
 import { button } from './support/find';
 import { test } from './support/test';
 
-function scriptsOf(page: Page): Promise<string> {
-  return page.evaluate(() => [...document.scripts].map(({ src }) => src).join(' '));
-}
+const CONSOLE_SCRIPT = /\/admin-\w+\.js/;
 
 test('statistics are offered to a person who is an admin, and refused to another', async ({
   page,
@@ -16,6 +14,8 @@ test('statistics are offered to a person who is an admin, and refused to another
 }) => {
   const zoe = await newPerson({ name: 'Zoe', meals: [mealFrom({ 'cafe-freddo-espresso': 250 })] });
   await createAdmin(service, { email: zoe.email });
+  const fetched: string[] = [];
+  page.on('request', (request) => fetched.push(request.url()));
   await zoe.open(page, '/settings');
   await page.getByRole('button', { name: 'Statistics' }).click();
 
@@ -25,10 +25,10 @@ test('statistics are offered to a person who is an admin, and refused to another
   await expect(page.getByLabel(/ \d{4}: [\d,]+$/)).toHaveCount(7);
   await expect(page.getByText('No prices imported yet')).toBeVisible();
 
-  expect(await scriptsOf(page)).not.toMatch(/admin/i);
+  expect(fetched.join()).not.toMatch(CONSOLE_SCRIPT);
   await button(page, 'Open the full admin').click();
   await expect(page.getByText('Velmaris Admin')).toBeVisible();
-  expect(await scriptsOf(page)).toMatch(/admin/i);
+  expect(fetched.join()).toMatch(CONSOLE_SCRIPT);
 
   const other = await openDevice();
   const answered = other.waitForResponse('/api/stats/access');
