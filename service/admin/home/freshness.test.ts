@@ -49,13 +49,14 @@ test('the catalog’s health comes from the catalog, its price history and its p
   });
 });
 
-test('today’s prices are no problem, but samples are no import', async () => {
+test('today’s prices are no problem, but samples are no import and have no real labels', async () => {
   const current = { ...services, shelf: { ...services.shelf, version: today() } };
   expect(await freshnessOf(current)).toMatchObject({ problems: expect.not.arrayContaining(['import']) });
 
   const sampled = await freshnessOf({ ...current, settings: { ...services.settings, SHELF_CATALOG_FILE: undefined } });
   expect(sampled).toMatchObject({ problems: expect.arrayContaining(['import']) });
   expect(sampled).toHaveProperty('prices', {});
+  expect(sampled).toHaveProperty('labels.matched', 0);
 });
 
 test('a photo folder that has gone is reported, and fails nothing', async () => {

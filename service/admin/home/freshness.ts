@@ -75,6 +75,8 @@ async function photosOf({ settings }: Services, listed: Product[]): Promise<Cata
 async function labelsOf(services: Services, listed: Product[]): Promise<CatalogHealth['labels']> {
   const approved = await approvedTables(services);
   const foods = listed.filter(({ row }) => !isNonFoodRow(row));
-  const matched = foods.filter((food) => food.row.v === 'label' || approved.has(food)).length;
+  // A sample's label was never on a pack.
+  const isReal = Boolean(services.settings.SHELF_CATALOG_FILE);
+  const matched = foods.filter((food) => (isReal && food.row.v === 'label') || approved.has(food)).length;
   return { matched, none: 0, never: foods.length - matched };
 }

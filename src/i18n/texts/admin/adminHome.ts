@@ -84,7 +84,7 @@ const el: typeof en = {
   admCatalogFine: 'Κατάλογος προϊόντων: ενημερωμένος',
   admCatalogError: 'Δεν διαβάστηκε ο κατάλογος προϊόντων',
   admCatalogNoPrices: 'Δεν έχουν εισαχθεί τιμές ακόμη',
-  admCatalogPrices: (day, lag) => `Τιμές της ${day} · ${lag}`,
+  admCatalogPrices: (day, lag) => `Τιμές στις ${day} · ${lag}`,
   admCatalogShelf: (active, seenLatest, newWeek, gone) =>
     `${active} προϊόντα στο ράφι · ${seenLatest} βρέθηκαν την τελευταία μέρα · ${newWeek} νέα αυτή την εβδομάδα · ${gone} έφυγαν`,
   admCatalogPhotos: (without, newest) => `${without} χωρίς φωτογραφία · νεότερη φωτογραφία: ${newest}`,

@@ -30,7 +30,7 @@ export function NoteRow({ icon, label, onPress, tone = 'quiet' }: NoteRowProps) 
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 36 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 36, paddingVertical: 4 },
   label: { ...sans(15), flexShrink: 1, color: colors.inkSoft },
   alert: sans(15, 'bold'),
 });
