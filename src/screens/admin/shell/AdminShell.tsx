@@ -12,6 +12,7 @@ import { useWideLayout } from '@/ui/page/useWideLayout';
 import { layout, rule, space } from '@/ui/theme/tokens';
 import { HomeTab } from '../home/HomeTab';
 import { PeriodPicker } from '../kit/PeriodPicker';
+import { PeopleTab } from '../people/PeopleTab';
 import { AnalysesTab } from '../readings/AnalysesTab';
 import { ReviewTab } from '../review/ReviewTab';
 import { SettingsTab } from '../settings/SettingsTab';
@@ -62,6 +63,8 @@ export function AdminShell({ admin, onAdminChanged, onSignOut }: AdminShellProps
         return (
           <HomeTab period={period} onOpenPerson={openPerson} onOpen={(item) => setPlace(toWaiting(place, item))} />
         );
+      case 'people':
+        return <PeopleTab period={period} openId={place.personId} onOpen={openPerson} />;
       case 'analyses':
         return (
           <AnalysesTab key={place.analysesStart.counter} period={period} startWith={place.analysesStart.outcome} />
@@ -105,9 +108,9 @@ export function AdminShell({ admin, onAdminChanged, onSignOut }: AdminShellProps
               </TopBar>
             </View>
           </View>
-          {/* Each section starts at its top. */}
+          {/* Each section, and each person, starts at the top. */}
           <ScrollView
-            key={section}
+            key={place.personId ?? section}
             keyboardShouldPersistTaps="handled"
             contentContainerStyle={[column, styles.content, { paddingBottom }]}
           >
