@@ -73,7 +73,7 @@ const el: typeof en = {
   admAddPerson: 'Προσθήκη ατόμου',
   admAddWays: { invite: 'Πρόσκληση με email', add: 'Απευθείας προσθήκη' },
   adminEmail: 'Email — με αυτό συνδέεται',
-  adminCreate: 'Δημιουργία ατόμου',
+  adminCreate: 'Δημιουργία',
   adminAdded: (name) =>
     `Ο/Η ${name} προστέθηκε. Συνδέεται με το email του/της, όπου του/της έρχεται κάθε φορά ένας κωδικός.`,
 
@@ -81,7 +81,7 @@ const el: typeof en = {
     'Θα λάβει email με έναν σύνδεσμο για να φτιάξει λογαριασμό μόνος/η του/της. Ο σύνδεσμος ισχύει μία φορά, για 14 μέρες.',
   admInviteEmail: 'Το email του/της',
   admInviteLang: 'Γλώσσα του email',
-  admInviteSend: 'Αποστολή πρόσκλησης',
+  admInviteSend: 'Αποστολή',
   admInviteSent: (email) => `Η πρόσκληση στάλθηκε στο ${email}.`,
   admInvitesOpenCount: (count) =>
     `${counted(count, 'πρόσκληση δεν έχει γίνει δεκτή', 'προσκλήσεις δεν έχουν γίνει δεκτές')} ακόμη`,
@@ -95,7 +95,7 @@ const el: typeof en = {
   admAccess: 'Πρόσβαση',
   adminNoEmail: 'Χωρίς έγκυρο email — δεν μπορεί να συνδεθεί μέχρι να προσθέσεις ένα.',
   adminChangeEmail: 'Αλλαγή email',
-  adminSaveEmail: 'Αποθήκευση email',
+  adminSaveEmail: 'Αποθήκευση',
   admTrustedHint:
     'Ετικέτα ή barcode που στέλνει αυτό το άτομο για προϊόν που δεν υπάρχει ακόμη ισχύει αμέσως για όλους. Οι αλλαγές σε ό,τι έχει ήδη ο κατάλογος περιμένουν και πάλι εσένα.',
   adminInactivate: 'Απενεργοποίηση',

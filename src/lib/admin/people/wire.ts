@@ -1,5 +1,6 @@
 import type { UiLocale } from '@/i18n/locale';
 import type { KindSpending, Spending } from '../cost/wire';
+import type { Paging } from '../paging';
 
 export const PEOPLE_STATUSES = ['all', 'active', 'inactive', 'trusted'] as const;
 export type PeopleStatus = (typeof PEOPLE_STATUSES)[number];
@@ -29,12 +30,6 @@ export interface PersonFacts {
 export interface PersonRow extends PersonFacts, Spending {
   lastSeen: string | null;
   activeDays: number;
-}
-
-interface Paging {
-  page: number;
-  pageSize: number;
-  total: number;
 }
 
 export interface PeoplePage extends Paging {

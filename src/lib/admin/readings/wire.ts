@@ -1,3 +1,5 @@
+import type { Paging } from '../paging';
+
 export const READING_OUTCOMES = ['all', 'failed'] as const;
 export type ReadingOutcome = (typeof READING_OUTCOMES)[number];
 
@@ -21,13 +23,10 @@ export interface AiReading {
   output?: unknown;
 }
 
-export interface ReadingsPage {
+export interface ReadingsPage extends Paging {
   /** The period's readings by kind, whatever the filters. */
   kinds: Record<string, number>;
   analyses: AiReading[];
-  page: number;
-  pageSize: number;
-  total: number;
 }
 
 export interface FailureGroup {

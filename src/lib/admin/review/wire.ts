@@ -1,5 +1,6 @@
 import type { OffPack } from '@/lib/barcode/lookup/offPack';
 import type { ProposalKind, RejectionReason } from '@/lib/barcode/proposals/wire';
+import type { Paging } from '../paging';
 
 /** "auto" holds what was applied without an operator, until one has looked at it. */
 export const PROPOSAL_LISTS = ['pending', 'auto', 'history'] as const;
@@ -98,11 +99,9 @@ export interface AdminProposal {
   family?: OtherSize[];
 }
 
-export interface ProposalPage {
+export interface ProposalPage extends Paging {
   counts: Record<ProposalList, number>;
   proposals: AdminProposal[];
-  page: number;
-  pageSize: number;
 }
 
 /** A barcode's link to a product that has left the shelf. */

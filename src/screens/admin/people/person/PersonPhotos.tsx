@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: space.sm },
   tile: { width: TILE, gap: space.xxs },
   large: { gap: space.xs },
-  whole: { height: 420 },
+  whole: { height: 420, backgroundColor: 'transparent' },
   heading: { ...sans(12), color: colors.muted },
   subject: sans(13, 'semibold'),
 });
