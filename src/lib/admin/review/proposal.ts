@@ -41,9 +41,14 @@ export function proposalKind(proposal: AdminProposal): keyof StringTable['admPro
   return proposal.base ? 'fix' : 'new';
 }
 
+/** Most names on the shelf begin with their brand already. */
+function withBrand(name?: string | null, brand?: string | null): string {
+  return brand && name?.startsWith(brand) ? name : joinParts(brand, name);
+}
+
 export function title(proposal: AdminProposal): string {
   const { kind, code, name, target, shelf, pack } = proposal;
-  if (kind === 'shelf') return joinParts(shelf?.brand, shelf?.name || name) || code;
+  if (kind === 'shelf') return withBrand(shelf?.name || name, shelf?.brand) || code;
   if (kind === 'label' && pack) {
     const size = pack.packGrams ? `${pack.packGrams} ${pack.liquid ? 'ml' : 'g'}` : null;
     return joinParts(pack.nameEl || pack.nameEn, pack.brand, size);

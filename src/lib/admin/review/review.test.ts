@@ -8,6 +8,7 @@ import type { AdminProposal } from './wire';
 
 const pack = aPack({ nameEl: 'Γάλα', brand: 'Πίνδος', packGrams: 500, liquid: true });
 const link = { target: 'pk:1', name: '' };
+const shelf = { id: '1', name: 'Φέτα', brand: 'Πίνδος', quantity: null, unit: null, lastSeen: null };
 const LARGER = { id: '2', name: 'Φέτα 1kg', receives: true, replaces: 'shelf' };
 
 function aProposal(fields: Partial<AdminProposal>): AdminProposal {
@@ -19,7 +20,8 @@ test.each<[Partial<AdminProposal>, string, string]>([
   [{ kind: 'label', pack: { ...pack, brand: null, packGrams: 0 }, base: link }, 'fix', 'Γάλα'],
   [{ kind: 'link', target: 'feta' }, 'link', 'feta'],
   [{ kind: 'link', base: link }, 'report', 'pk:1'],
-  [{ name: 'Φέτα' }, 'shelfNew', 'Φέτα'],
+  [{ shelf }, 'shelfNew', 'Πίνδος · Φέτα'],
+  [{ shelf: { ...shelf, name: 'Πίνδος Φέτα' } }, 'shelfNew', 'Πίνδος Φέτα'],
   [{ baseSource: 'typical', servedNow: { source: 'proposal', pack } }, 'shelfFix', CODE],
 ])('proposal %# has its kind and title', (fields, kind, named) => {
   expect([proposalKind(aProposal(fields)), title(aProposal(fields))]).toEqual([kind, named]);

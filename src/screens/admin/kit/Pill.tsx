@@ -14,13 +14,15 @@ export type PillTone = keyof typeof TONES;
 interface PillProps {
   label: string;
   tone?: PillTone;
+  /** For a label that must not be cut short. */
+  wraps?: boolean;
 }
 
-export function Pill({ label, tone = 'neutral' }: PillProps) {
+export function Pill({ label, tone = 'neutral', wraps }: PillProps) {
   const { fill, color } = TONES[tone];
   return (
     <View style={styles.place}>
-      <Text numberOfLines={1} style={[styles.pill, { backgroundColor: fill, color }]}>
+      <Text numberOfLines={wraps ? undefined : 1} style={[styles.pill, { backgroundColor: fill, color }]}>
         {label}
       </Text>
     </View>
@@ -35,6 +37,6 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     paddingHorizontal: space.xs,
     paddingVertical: 2,
-    borderRadius: radius.pill,
+    borderRadius: radius.sm,
   },
 });

@@ -10,11 +10,12 @@ interface MarksProps {
 }
 
 export function Marks({ proposal }: MarksProps) {
-  const t = useT();
+  const marks = marksOf(proposal, useT());
+  if (marks.length === 0) return null;
   return (
     <View style={styles.marks}>
-      {marksOf(proposal, t).map((mark) => (
-        <Pill key={mark.label} {...mark} />
+      {marks.map((mark) => (
+        <Pill key={mark.label} {...mark} wraps />
       ))}
     </View>
   );

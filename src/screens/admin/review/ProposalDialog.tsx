@@ -33,10 +33,10 @@ export function ProposalDialog({ proposal, review }: ProposalDialogProps) {
     <Dialog visible={Boolean(proposal)} size="sheet" roomy title={title(shown)} onClose={review.close}>
       <ScrollView contentContainerStyle={styles.content}>
         <Particulars proposal={shown} />
-        {/* The tab's own note lies under the sheet. */}
-        <ErrorNote error={review.failureOf(shown)} />
-        <DecisionButtons proposal={shown} review={review} />
       </ScrollView>
+      {/* In sight however long the evidence is. The tab's own error note lies under the sheet. */}
+      <ErrorNote error={review.failureOf(shown)} />
+      <DecisionButtons proposal={shown} review={review} />
     </Dialog>
   );
 }
