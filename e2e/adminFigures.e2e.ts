@@ -42,6 +42,7 @@ test('a search in vain and a photo meal are just what the console shows', async 
   await expect.poll(() => recorded('home')).toMatchObject({ totals: { meals: 1 } });
 
   await button(page, 'Back').click();
+  await button(page, 'Log food').click();
   await button(page, 'Search foods').click();
   await page.getByRole('textbox', { name: 'Search' }).fill(IN_VAIN);
   await expect(async () => {

@@ -1,11 +1,10 @@
-import { randomUUID } from 'node:crypto';
 import { afterAll, expect, test } from 'vitest';
 import type { ServiceSummary } from '@/lib/admin/home/wire';
 import type { ActivityReport } from '@/lib/admin/usage/wire';
 import { readingCounts } from '../../analyze/schema';
 import { today } from '../../clock';
-import { modelCalls } from '../../modelCalls/schema';
 import type { SignedIn } from '../../testing/client';
+import { recordCalls } from '../../testing/modelCalls';
 import { labelProposal } from '../../testing/proposals';
 import { mealOf, pushOf } from '../../testing/records';
 import { newEmail, startTestService } from '../../testing/service';
@@ -30,11 +29,6 @@ const JUST_BEFORE = '2025-03-28T23:59:59+02:00';
 function happened(at: string, device: string, who: SignedIn | null, name: string, props = {}) {
   const platform = device.startsWith('phone') ? 'android' : 'web';
   return { at: new Date(at), device, platform, personId: who?.id, name, props };
-}
-
-function aCall(createdAt: Date, cost: number, ok = true) {
-  const tokens = { inputTokens: 1, audioTokens: 0, outputTokens: 1 };
-  return { id: randomUUID(), kind: 'photo', model: 'm', ms: 1, ...tokens, createdAt, cost, ok } as const;
 }
 
 function entered(id: string, at: string, deletedAt: string | null = null) {
@@ -66,9 +60,9 @@ await db
     happened(MONDAY, 'tablet', null, 'app_open'),
     happened(END, 'new-laptop', maria, 'app_open'),
   ]);
-await db
-  .insert(modelCalls)
-  .values([aCall(new Date(JUST_BEFORE), 2), aCall(new Date(START), 0.25), aCall(new Date(MONDAY), 0.5, false)]);
+await recordCalls(db, JUST_BEFORE, { cost: 2 });
+await recordCalls(db, START, { cost: 0.25 });
+await recordCalls(db, MONDAY, { cost: 0.5, error: 'Down' });
 
 async function summary(period = PERIOD): Promise<ServiceSummary> {
   return (await admin.get<ServiceSummary>(`/api/admin/home?${period}`)).body;
@@ -147,7 +141,7 @@ test('what waits and the limits are today’s, whatever the period', async () =>
   });
 
   await eleni.post('/api/proposals', labelProposal('5201234567894'));
-  await db.insert(modelCalls).values([aCall(new Date(), 0, false), aCall(new Date(), 0)]);
+  await recordCalls(db, new Date().toISOString(), { error: 'Down' }, {});
   await db.insert(readingCounts).values([
     { personId: eleni.id, day: today(), used: 3 },
     { personId: nikos.id, day: today(), used: 2 },
