@@ -1,7 +1,7 @@
 import { expect, type Locator, mergeTests, type Page } from '@playwright/test';
 import { periodFor } from '@/lib/admin/periods';
 import { anAnswer, aVisionItem } from '@/lib/analysis/testing/answers';
-import { test as testWithAdmin } from './support/admin';
+import { goToSection, rowWith, test as testWithAdmin } from './support/admin';
 import { testWithCamera } from './support/camera';
 import { button } from './support/find';
 import { testWithModel } from './support/model';
@@ -35,7 +35,9 @@ test('a search in vain and a photo meal are just what the console shows', async 
   const recorded = async (report: string) => (await admin.get(`/api/admin/${report}?from=${from}&to=${to}`)).body;
 
   await (await newPerson({ name: 'Eleni' })).open(page);
-  model.answer(anAnswer([aVisionItem('Moussaka', { estimatedGrams: 300 })]));
+  model.answer(
+    anAnswer([aVisionItem('Moussaka', { estimatedGrams: 300, modelKcal100g: 160 })], { dishNameEn: 'Lunch plate' }),
+  );
   await button(page, 'Photograph').click();
   await button(page, 'Shutter').click();
   await expect(page.getByTestId(/^food-row-/)).toHaveText([/Μουσακάς/]);
@@ -75,5 +77,39 @@ test('a search in vain and a photo meal are just what the console shows', async 
     await expect(desk.getByRole('row').filter({ hasText: 'AI read a meal' })).toHaveText(
       /Eleni.*kind Meal photo · worked yes · foods 1/,
     );
+  });
+
+  await test.step('Cost', async () => {
+    await desk.getByRole('tab', { name: 'Cost' }).click();
+    await expect(figure(desk, 'Gemini calls')).toHaveText(/\D1$/);
+    await expect(figure(desk, 'Cost per active person')).toContainText('$0.02');
+    await expect(section(desk, 'By use')).toHaveText('By useMeal photo1 · $0.02');
+    await expect(rowWith(desk, 'Eleni').getByRole('cell')).toHaveText(['Eleni', '1', '$0.02']);
+    await expect(rowWith(desk, 'scripted-eyes').getByRole('cell')).toHaveText([
+      'scripted-eyes',
+      '1',
+      '1,000',
+      '0',
+      '200',
+      '$0.02',
+    ]);
+    await button(desk, 'Rates used for the estimate').click();
+    await expect(desk.getByText('scripted-eyes: 10 / 0 / 50')).toBeVisible();
+  });
+
+  await test.step('AI readings', async () => {
+    await goToSection(desk, 'AI readings');
+    await expect(rowWith(desk, 'Eleni')).toHaveText([/Meal photo—Lunch plate480.*\$0\.02/]);
+    await rowWith(desk, 'Eleni').click();
+    await expect(figure(desk, 'AI answered')).toContainText('Moussaka 300 g · 160 kcal/100g≈ 480 kcal');
+    await expect(desk.getByRole('dialog').getByRole('img', { name: 'Meal photo' })).not.toHaveJSProperty(
+      'naturalWidth',
+      0,
+    );
+
+    await button(desk, 'Only this person’s readings').click();
+    await expect(button(desk, 'Only Eleni · Show everyone')).toBeVisible();
+    await desk.getByRole('tab', { name: 'Failed 0' }).click();
+    await expect(desk.getByText('No readings in this period.')).toBeVisible();
   });
 });
