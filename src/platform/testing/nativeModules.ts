@@ -31,3 +31,5 @@ jest.mock('expo-audio', () => ({
 }));
 
 jest.mock('expo-camera', () => jest.requireActual('./expoCamera'));
+
+jest.mock('expo-splash-screen', () => ({ preventAutoHideAsync: jest.fn(), setOptions: jest.fn(), hide: jest.fn() }));

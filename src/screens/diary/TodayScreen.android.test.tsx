@@ -33,7 +33,6 @@ function mealWith(id: string, fields: Partial<Meal>): Meal {
 }
 
 beforeEach(() => {
-  jest.spyOn(console, 'warn').mockImplementation(() => {});
   useCapture.setState({ viewedDate: '' });
 });
 

@@ -18,13 +18,13 @@ const stopQueue = jest.fn();
 
 beforeEach(() => {
   jest.clearAllMocks();
-  jest.spyOn(console, 'warn').mockImplementation(() => {});
   jest.mocked(watchAnalysisQueue).mockReturnValue(stopQueue);
 });
 
 // First in the file: a diary that has opened stays open.
 test('a diary that fails to open shows the failure, and Retry starts everything once', async () => {
   const failing = [
+    jest.spyOn(console, 'warn').mockReturnValue(),
     jest.spyOn(jest.requireMock('expo-sqlite'), 'openDatabaseAsync').mockRejectedValue(new Error('No SQLite')),
     jest.spyOn(keyValue, 'get').mockImplementation(async (key) => {
       if (key === 'velmaris.diary') throw new Error('The disk is full');

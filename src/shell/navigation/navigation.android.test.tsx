@@ -12,8 +12,6 @@ const routes = Object.fromEntries(
   ]),
 );
 
-beforeEach(() => jest.spyOn(console, 'warn').mockImplementation(() => {}));
-
 test('with nobody stored, the app opens on the sign-in screen', async () => {
   const { currentPath } = await launchApp({ user: null });
   expect(currentPath()).toBe('/sign-in');

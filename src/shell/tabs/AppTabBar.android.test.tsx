@@ -13,8 +13,6 @@ const routes = Object.fromEntries(
 
 const buttons = () => screen.getAllByRole('button').map(({ props }) => props.accessibilityLabel);
 
-beforeEach(() => jest.spyOn(console, 'warn').mockImplementation(() => {}));
-
 test.each([
   [390, ['Settings', 'Today']],
   [900, ['Today', 'Log', 'Progress', 'Prices', 'Settings', 'Account']],

@@ -10,6 +10,14 @@ import { queryClient } from '../queryClient';
 
 export const ELENI: User = { id: 'eleni', name: 'Eleni', email: 'eleni@example.com' };
 
+const NO_CONNECTION = new TypeError('Network request failed');
+
+// The app rightly warns of the connection that it is denied here. Any other warning still shows.
+const { warn } = console;
+console.warn = (...parts) => {
+  if (!parts.includes(NO_CONNECTION)) warn(...parts);
+};
+
 interface Launch {
   path?: string;
   /** Whom the device has stored. */
@@ -29,7 +37,7 @@ export async function launchApp(launch: Launch = {}) {
   globalThis.fetch = async (address) => {
     const { pathname } = new URL(String(address));
     requests.push(pathname);
-    if (!replies[pathname]) throw new TypeError('Network request failed');
+    if (!replies[pathname]) throw NO_CONNECTION;
     return new Response(JSON.stringify(replies[pathname]));
   };
 

@@ -19,7 +19,8 @@ const shelfMilk = aFood({ externalId: 'pk:a1', kind: 'milk' });
 const packPhoto = (id: string, large = false) => ({ uri: productPhotoUrl(id, large) });
 
 function show(picture: ReactElement): void {
-  const client = new QueryClient();
+  // The timer that forgets a query would keep Jest's worker alive for five minutes.
+  const client = new QueryClient({ defaultOptions: { queries: { gcTime: Number.POSITIVE_INFINITY } } });
   const wrapper = ({ children }: { children: ReactNode }) => (
     <QueryClientProvider client={client}>{children}</QueryClientProvider>
   );

@@ -8,8 +8,6 @@ const field = () => screen.queryByPlaceholderText(/^e\.g\. a Greek salad/);
 const submit = () => screen.getByRole('button', { name: 'Log this' });
 const write = (text: string) => fireEvent.changeText(screen.getByLabelText('Describe what you ate'), text);
 
-beforeEach(() => jest.spyOn(console, 'warn').mockImplementation(() => {}));
-
 test('a description that is too short, not stored or too soon says so, and stays in its field', async () => {
   await launchApp({ path: '/describe-food' });
   write(' ab ');

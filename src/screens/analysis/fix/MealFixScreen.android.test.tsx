@@ -24,8 +24,6 @@ function aMealWithFood(id: string): Meal {
 
 const json = (body: object, status = 200) => new Response(JSON.stringify(body), { status });
 
-beforeEach(() => jest.spyOn(console, 'warn').mockImplementation(() => {}));
-
 test('a note that changes nothing says so and is kept', async () => {
   await sendNote(aMealWithFood('same'), json({ items: [], droppedNames: [] }));
   expect(screen.getByText('That note changes nothing on the meal.')).toBeOnTheScreen();

@@ -32,8 +32,6 @@ async function addFeta() {
 const tracked = (name: string) =>
   jest.mocked(track).mock.calls.flatMap(([event, props]) => (event === name ? [props] : []));
 
-beforeEach(() => jest.spyOn(console, 'warn').mockImplementation(() => {}));
-
 afterEach(() => {
   jest.restoreAllMocks();
   jest.mocked(track).mockClear();

@@ -24,7 +24,6 @@ async function openMeal({ id = createId(), items = [], ...fields }: Partial<Meal
 
 // Booting opens the diary.
 beforeAll(async () => {
-  jest.spyOn(console, 'warn').mockReturnValue();
   await launchApp();
   screen.unmount();
 });
@@ -51,6 +50,7 @@ test('an unread meal offers another try, unless the readings are used up', async
 test('a food that could not be removed comes back, with a word of the failure in place of the undo', async () => {
   await openMeal({ items: [anItem({ label: 'Rusk' })] });
   jest.spyOn(getRepository(), 'editMeal').mockRejectedValueOnce(new Error('disk full'));
+  jest.spyOn(console, 'warn').mockReturnValueOnce();
   await userEvent.press(screen.getByRole('button', { name: 'Delete food' }));
   await passTime(100);
 

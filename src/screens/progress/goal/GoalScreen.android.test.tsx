@@ -17,8 +17,6 @@ function type(label: string, ...texts: string[]): void {
   for (const text of texts) fireEvent.changeText(screen.getByLabelText(label), text);
 }
 
-beforeEach(() => jest.spyOn(console, 'warn').mockImplementation(() => {}));
-
 test('a refused number is told once it is left, and changes nothing', async () => {
   await launchApp({ path: '/goal', settings: { ...PERSON, goalBodyFatPct: 20 } });
   const { settingsUpdatedAt } = stored();

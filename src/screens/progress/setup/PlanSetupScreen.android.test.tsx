@@ -20,8 +20,6 @@ async function press(name: string): Promise<void> {
   await passTime(500);
 }
 
-beforeEach(() => jest.spyOn(console, 'warn').mockImplementation(() => {}));
-
 test('Continue stays on the step when a refused height leaves none', async () => {
   await launchApp({ path: '/plan-setup', settings: { ...PERSON, heightCm: null } });
   expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();

@@ -30,8 +30,6 @@ const replies = {
   },
 };
 
-beforeEach(() => jest.spyOn(console, 'warn').mockImplementation(() => {}));
-
 test('the landing greets a visitor until they search or fill the basket', async () => {
   // The gate lets no visitor reach the public route, so the landing stands in for one that is open to them.
   await launchApp({ path: '/sign-in', user: null, replies, routes: { 'sign-in': () => <PricesScreen landing /> } });

@@ -19,8 +19,6 @@ async function openProduct(settings?: Partial<SettingsState>) {
   await passTime(500);
 }
 
-beforeEach(() => jest.spyOn(console, 'warn').mockImplementation(() => {}));
-
 test('chains that tie share a caption, and the chart is read with a finger', async () => {
   await openProduct();
   expect(screen.getByText('CHEAPEST AT 2 CHAINS')).toBeOnTheScreen();
