@@ -1,3 +1,4 @@
+import './platform/page/dropReservedParams.web';
 import 'expo-router/entry';
 // What a visitor needs in order to sign in comes with the first script. Every other route is fetched on its own.
 // An `import()` in this code needs a target that no file imports statically, or Metro gives it no script to fetch.

@@ -35,7 +35,8 @@ export function DayScoreScreen() {
 
   return (
     <Screen>
-      <PageScroll contentContainerStyle={pad}>
+      {/* Nothing in it takes the focus, so a keyboard could not scroll it otherwise. */}
+      <PageScroll tabIndex={0} contentContainerStyle={pad}>
         <PageHeader title={t.dayQualityTitle} subtitle={formatLocalDateLong(day, locale)} />
         <DayScore day={day} />
       </PageScroll>

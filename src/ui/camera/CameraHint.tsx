@@ -5,7 +5,7 @@ import { cameraColors } from './cameraColors';
 
 /** A few words that stay readable over any picture. */
 export function CameraHint({ style, ...rest }: TextProps) {
-  return <Text numberOfLines={2} {...rest} style={[styles.hint, style]} />;
+  return <Text {...rest} style={[styles.hint, style]} />;
 }
 
 const styles = StyleSheet.create({

@@ -47,7 +47,7 @@ export const FoodPicture = memo(function FoodPicture({
       <View style={[style, styles.packFrame]} testID={testID}>
         <Image
           source={{ uri: productPhotoUrl(pack) }}
-          alt=""
+          accessibilityLabel=""
           style={styles.pack}
           contentFit="contain"
           cachePolicy="memory-disk"
@@ -62,7 +62,7 @@ export const FoodPicture = memo(function FoodPicture({
   return (
     <Image
       source={photo ? { uri: photo } : foodArtSource(drawnKind)}
-      alt=""
+      accessibilityLabel=""
       style={[styles.ground, style]}
       contentFit="cover"
       cachePolicy="memory-disk"

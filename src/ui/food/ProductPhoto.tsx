@@ -39,7 +39,7 @@ export function ProductPhoto({ id, size = 56, label, style, fallback, onMissing,
       {failed ? null : (
         <Image
           source={{ uri: productPhotoUrl(id, large) }}
-          alt=""
+          accessibilityLabel=""
           style={styles.photo}
           contentFit="contain"
           cachePolicy="memory-disk"

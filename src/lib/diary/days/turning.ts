@@ -5,6 +5,8 @@ import { type LocalDate, localDateOf } from '@/lib/time/localDate';
 export const TURN_DX = 60;
 /** The speed, in points a second, from which it turns whatever the travel. */
 const TURN_VX = 500;
+/** A day's page also works out the days around it, and those must keep a year of four digits. */
+const LAST_DAY = '2999-12-31';
 
 interface ReturnCheck {
   viewed: LocalDate | '';
@@ -28,5 +30,5 @@ export function dayOnReturn({ viewed, seenDay, chosenOn, today }: ReturnCheck): 
 
 /** The day that a route's parameter names, else today. */
 export function dayOfParam(date: unknown): LocalDate {
-  return isLocalDate(date) ? date : localDateOf();
+  return isLocalDate(date) && date <= LAST_DAY ? date : localDateOf();
 }

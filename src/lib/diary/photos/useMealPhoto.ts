@@ -28,7 +28,7 @@ function useFoundAddress(
   }, [id, hasPhoto, photoLocalUri, photoRemotePath, find]);
 
   // Known without a change of state, so a meal without a photo is not drawn twice.
-  if (meal && !hasPhoto) return null;
+  if (meal !== undefined && !hasPhoto) return null;
   return found && found.mealId === id ? found.address : undefined;
 }
 

@@ -5,6 +5,7 @@ import { useT } from '@/i18n/useT';
 import { HINT_MAX } from '@/lib/analysis/amendment/hint';
 import { mealHasPhoto } from '@/lib/diary/photos/mealHasPhoto';
 import { useMeal } from '@/lib/diary/queries/hooks';
+import { MealNotFound } from '@/screens/diary/meal/MealNotFound';
 import { useParam } from '@/shell/navigation/useParam';
 import { mealPickKey } from '@/state/foodPick';
 import { Button } from '@/ui/controls/Button';
@@ -18,7 +19,7 @@ import { useMealFix } from './useMealFix';
 export function MealFixScreen() {
   const t = useT();
   const mealId = useParam('id');
-  const meal = useMeal(mealId).data;
+  const { data: meal, isLoading } = useMeal(mealId);
   const { running, message, run } = useMealFix(mealId);
   const [note, setNote] = useState('');
 
@@ -33,6 +34,14 @@ export function MealFixScreen() {
 
   function searchInstead() {
     router.replace({ pathname: '/add-food', params: { key: mealPickKey(mealId), mealId, title: t.addIngredient } });
+  }
+
+  if (!meal && !isLoading) {
+    return (
+      <FormPage>
+        <MealNotFound />
+      </FormPage>
+    );
   }
 
   const link = { variant: 'ghost', size: 'sm', disabled: busy } as const;

@@ -1,14 +1,12 @@
-import { router } from 'expo-router';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useT } from '@/i18n/useT';
 import { useParam } from '@/shell/navigation/useParam';
-import { EmptyState } from '@/ui/notices/EmptyState';
 import { Skeleton } from '@/ui/notices/Skeleton';
 import { detailColumnStyle } from '@/ui/page/columns';
 import { Screen } from '@/ui/page/Screen';
 import { space } from '@/ui/theme/tokens';
+import { MealNotFound } from './MealNotFound';
 import { MealPage } from './MealPage';
 import { useOpenMeal } from './useOpenMeal';
 
@@ -23,7 +21,6 @@ export function MealDetailScreen() {
 }
 
 function MealStates({ mealId }: { mealId: string }) {
-  const t = useT();
   const { open, isLoading } = useOpenMeal(mealId);
   if (open) return <MealPage {...open} />;
 
@@ -38,12 +35,7 @@ function MealStates({ mealId }: { mealId: string }) {
   }
   return (
     <Column>
-      <EmptyState
-        icon="alert-circle-outline"
-        title={t.mealNotFoundTitle}
-        body={t.mealNotFoundBody}
-        action={{ label: t.backToToday, onPress: () => router.replace('/') }}
-      />
+      <MealNotFound />
     </Column>
   );
 }

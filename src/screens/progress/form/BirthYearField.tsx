@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useT } from '@/i18n/useT';
 import { birthYearRange } from '@/lib/body/targets/ranges';
 import { parseBirthYear, sanitizeYearInput, YEAR_DIGITS } from '@/lib/body/units/typedNumbers';
+import { BIRTH_YEAR_AUTOFILL } from '@/platform/input/autofill';
 import { Field } from '@/ui/controls/Field';
 
 interface BirthYearFieldProps {
@@ -44,7 +45,7 @@ export function BirthYearField({ value, onChange }: BirthYearFieldProps) {
       placeholder="1990"
       inputMode="numeric"
       maxLength={YEAR_DIGITS}
-      autoComplete="birthdate-year"
+      {...BIRTH_YEAR_AUTOFILL}
       autoCorrect={false}
       autoCapitalize="none"
       value={text}

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import Svg, { Circle } from 'react-native-svg';
 import { stopAlong, TRAIL_DOTS, trailPoint } from '@/lib/body/journey/trail';
 import { clamp } from '@/lib/values/numbers';
 import { Icon } from '@/ui/icon/Icon';
@@ -8,6 +9,7 @@ import { LIGHT } from '@/ui/theme/palettes';
 import { colors, radius, sans, shadows } from '@/ui/theme/tokens';
 import { Disc } from './Disc';
 
+const HEIGHT = 156;
 const SUN = { x: 60, y: 48 };
 const FLAG_LIFT = 4;
 
@@ -47,8 +49,10 @@ function Landscape({ width }: LayerProps) {
     <>
       <Disc centre={SUN} size={76} style={styles.halo} />
       <Disc centre={SUN} size={40} style={styles.sun} />
-      <Disc centre={{ x: 0.2 * width, y: 94 + 0.75 * width }} size={1.5 * width} style={styles.backHill} />
-      <Disc centre={{ x: 0.9 * width, y: 116 + 0.85 * width }} size={1.7 * width} style={styles.frontHill} />
+      <Svg width={width} height={HEIGHT} style={StyleSheet.absoluteFill}>
+        <Circle cx={0.2 * width} cy={94 + 0.75 * width} r={0.75 * width} fill={colors.sage} />
+        <Circle cx={0.9 * width} cy={116 + 0.85 * width} r={0.85 * width} fill={colors.olive} opacity={0.16} />
+      </Svg>
     </>
   );
 }
@@ -88,12 +92,10 @@ function Flag({ width, reached }: LayerProps & { reached: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  picture: { height: 156, overflow: 'hidden', borderRadius: radius.md, backgroundColor: colors.oliveSoft },
+  picture: { height: HEIGHT, overflow: 'hidden', borderRadius: radius.md, backgroundColor: colors.oliveSoft },
   halo: { backgroundColor: colors.goldSoft, opacity: 0.55 },
   // It stays pale in the dark, where it passes for the moon.
   sun: { backgroundColor: LIGHT.goldSoft },
-  backHill: { backgroundColor: colors.sage },
-  frontHill: { backgroundColor: colors.olive, opacity: 0.16 },
   dot: { backgroundColor: colors.oliveMid, opacity: 0.42 },
   passedDot: { backgroundColor: colors.olive },
   filled: { backgroundColor: colors.oliveFill },

@@ -44,7 +44,7 @@ export function ScoreCard({ quality: { score, band }, compact, day, testID }: Sc
 const styles = StyleSheet.create({
   figures: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
   score: { letterSpacing: -1.5, color: colors.onAccent },
-  outOf: { ...serif(20), letterSpacing: 0, color: 'rgba(255, 255, 255, 0.8)' },
+  outOf: { ...serif(20), letterSpacing: 0, color: colors.onAccent },
   band: { flex: 1, alignItems: 'flex-end' },
   bandName: { textAlign: 'right', color: colors.onAccent },
   range: { ...sans(14), color: colors.onAccent },

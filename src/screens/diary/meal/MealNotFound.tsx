@@ -1,0 +1,15 @@
+import { router } from 'expo-router';
+import { useT } from '@/i18n/useT';
+import { EmptyState } from '@/ui/notices/EmptyState';
+
+export function MealNotFound() {
+  const t = useT();
+  return (
+    <EmptyState
+      icon="alert-circle-outline"
+      title={t.mealNotFoundTitle}
+      body={t.mealNotFoundBody}
+      action={{ label: t.backToToday, onPress: () => router.replace('/') }}
+    />
+  );
+}
