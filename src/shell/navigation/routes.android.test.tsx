@@ -68,16 +68,5 @@ test.each(ROUTE_FILES)('%s draws its screen, given no parameters and no connecti
 
   await launchApp({ path: pathOf(route) });
   await passTime(RETRIES_MS);
-  if (shown === 'XXX' || ![...screen.queryAllByText(shown), ...screen.queryAllByLabelText(shown)].length)
-    throw new Error(
-      'SEEN ' +
-        route +
-        ': ' +
-        screen
-          .queryAllByText(/\w/)
-          .map((e) => [e.props.children].flat().join(''))
-          .slice(0, 9)
-          .map((x) => Object.entries(t).find(([, v]) => v === x)?.[0] ?? x)
-          .join(' | '),
   expect([...screen.queryAllByText(shown), ...screen.queryAllByLabelText(shown)]).not.toHaveLength(0);
 });
