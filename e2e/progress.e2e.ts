@@ -1,19 +1,14 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 import { format } from 'date-fns/format';
 import { localDateDaysAgo, parseLocalDate } from '@/lib/time/localDate';
-import type { Snapshot } from '@/state/stored/snapshots';
 import { believableDiary } from './support/diary';
 import { dragMouse } from './support/drags';
 import { button } from './support/find';
 import { readOnDevice } from './support/people';
+import { weighIn } from './support/regular';
 import { test } from './support/test';
 
 const ELENI = { sex: 'female', heightCm: 170, birthYear: 1990, currentWeightKg: 78 } as const;
-
-function weighIn(daysAgo: number, weightKg: number): Snapshot {
-  const asOf = parseLocalDate(localDateDaysAgo(daysAgo)).toISOString();
-  return { id: `weigh-in-${daysAgo}`, asOf, weightKg, bodyFatPct: null, heightCm: null, source: 'manual' };
-}
 
 function dayName(daysAgo: number): string {
   return format(parseLocalDate(localDateDaysAgo(daysAgo)), 'd MMM yyyy');

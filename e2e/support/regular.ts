@@ -15,7 +15,7 @@ import { newEmail, type Person, type PersonOptions, storeOnDevice } from './peop
 const DAYS_LOGGED = 16;
 const SHELF = sampleCatalog(localDateOf()).products;
 
-function product(name: string): ShelfRow {
+export function product(name: string): ShelfRow {
   const row = SHELF.find(({ e }) => e === name);
   if (!row) throw new Error(`The sample catalog has no ${name}`);
   return row;
@@ -31,7 +31,7 @@ export const PROPOSED_NAME = 'Παστέλι Κυκλάδων με μέλι κα
 
 const instantDaysAgo = (daysAgo: number) => parseLocalDate(localDateDaysAgo(daysAgo)).toISOString();
 
-function weighIn(daysAgo: number, weightKg: number): Snapshot {
+export function weighIn(daysAgo: number, weightKg: number): Snapshot {
   const asOf = instantDaysAgo(daysAgo);
   return { id: `weigh-in-${daysAgo}`, asOf, weightKg, bodyFatPct: null, heightCm: null, source: 'manual' };
 }

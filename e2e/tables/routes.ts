@@ -16,7 +16,8 @@ export interface Route extends Address {
 const DAY = localDateDaysAgo(2);
 const CODE = '5200000000047';
 
-const HOUSEHOLD = /το άτομο την ημέρα/;
+/** Only the ranking has a price. */
+const HOUSEHOLD = /^\d+,\d\d\s€$/;
 /** Which of the two depends on whether another journey has made an admin on the same service. */
 const ADMIN_GATE = new RegExp(`${t.admSignInTitle}|${t.admSetupTitle}`);
 
@@ -84,7 +85,7 @@ export const IDEAS_ROUTES: Route[] = [
 /** For the regular once she is an admin too. */
 export const OPERATOR_ROUTES: Route[] = [
   { file: 'stats', path: '/stats', shows: t.admHomeCost },
-  { file: 'admin', path: '/admin', shows: t.admMenu },
+  { file: 'admin', path: '/admin', shows: t.admHomeCost },
 ];
 
 export function visitorRoutes(invitationLink: string): Route[] {
