@@ -5,7 +5,6 @@ import { anOffProduct } from '../service/testing/scriptedFoodDatabase';
 import { mealFrom } from './support/diary';
 import { button } from './support/find';
 import { testWithFoodDatabase as test } from './support/foodDatabase';
-import { MILK, product } from './support/regular';
 import { sampleProduct } from './support/shelf';
 
 const MILK = sampleProduct('Drosolakka Fresh Whole Milk 3.5% 2L');

@@ -1,28 +1,20 @@
 import { expect, type Page } from '@playwright/test';
-import type { ShelfRow } from '@/lib/catalog/shelf/records';
 import type { Meal } from '@/lib/diary/records';
 import { FAMILY_OF_FOUR } from '@/lib/household/household';
-import { localDateDaysAgo, localDateOf, parseLocalDate } from '@/lib/time/localDate';
+import { localDateDaysAgo, parseLocalDate } from '@/lib/time/localDate';
 import type { ProgressPhoto } from '@/state/stored/progressPhotos';
 import type { SettingsState } from '@/state/stored/settingsState';
 import type { Snapshot } from '@/state/stored/snapshots';
-import { sampleCatalog } from '../../service/shelf/sample/sampleCatalog';
 import { labelProposal } from '../../service/testing/proposals';
 import { dataUrlOf } from '../../service/testing/records';
 import { believableDiary, mealFrom } from './diary';
 import { newEmail, type Person, type PersonOptions, storeOnDevice } from './people';
+import { sampleProduct } from './shelf';
 
 const DAYS_LOGGED = 16;
-const SHELF = sampleCatalog(localDateOf()).products;
 
-export function product(name: string): ShelfRow {
-  const row = SHELF.find(({ e }) => e === name);
-  if (!row) throw new Error(`The sample catalog has no ${name}`);
-  return row;
-}
-
-export const MILK = product('Drosolakka Fresh Whole Milk 3.5% 2L');
-const YOGURT = product('Asprorachi Strained Yogurt 2% 1kg');
+export const MILK = sampleProduct('Drosolakka Fresh Whole Milk 3.5% 2L');
+const YOGURT = sampleProduct('Asprorachi Strained Yogurt 2% 1kg');
 const BASKET_LINES = [MILK, YOGURT].map(({ id }) => ({ id, qty: 2 }));
 
 const lunch = mealFrom({ soutzoukakia: 220, horiatiki: 200, 'village-bread': 50 });
