@@ -3,6 +3,7 @@ import { labelProposal, linkProposal, shelfProposal } from '../service/testing/p
 import { dataUrlOf } from '../service/testing/records';
 import { goToSection, rowWith, test } from './support/admin';
 import { button } from './support/find';
+import { readOnDevice } from './support/people';
 import { sampleProduct } from './support/shelf';
 
 test.use({ viewport: { width: 1280, height: 800 } });
@@ -41,6 +42,8 @@ test('a table is judged by its evidence, approved for its sender, and undone', a
   await phone.reload();
   await expect(phone.getByText('71 kcal').first()).toBeVisible();
   await expect(typical).toBeHidden();
+  // The product's page learns of the table before the whole catalog has arrived, under a stamp with a revision.
+  await expect.poll(() => readOnDevice(phone, 'velmaris.catalog.posokanei')).toMatch(/"stamp":"[^"]+\+\w{10}"/);
 
   await showList(page, 'History');
   await press(rowWith(page, MILK.n), 'Undo');
@@ -80,7 +83,7 @@ test('a link to a product that left is approved after a question, then repointed
 
   await admin.open(page);
   await goToSection(page, 'To review');
-  await press(rowWith(page, 'Product left the shelf'), 'Approve');
+  await press(rowWith(page, code), 'Approve');
   await button(page, 'Approve anyway').click();
 
   await showList(page, 'Gone');
