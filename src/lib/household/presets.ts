@@ -1,5 +1,6 @@
 import type { UiLocale } from '@/i18n/locale';
 import type { StringTable } from '@/i18n/strings';
+import { dotted } from '@/lib/values/dotted';
 import { sameJson } from '@/lib/values/json';
 import { FAMILY_OF_FOUR, type Household } from './household';
 
@@ -36,7 +37,7 @@ export function householdName(household: Household, t: StringTable, locale: UiLo
 
 /** "2 adults, 2 children · one week · gluten-free · 32 items" */
 export function householdSummary(household: Household, items: number, t: StringTable, locale: UiLocale): string {
-  return [
+  return dotted(
     t.householdPeople(household.adults, household.children, household.babies),
     t.householdPets(household.cats, household.dogs),
     t.householdPeriod(household.days),
@@ -44,7 +45,5 @@ export function householdSummary(household: Household, items: number, t: StringT
     household.lactoseFree && t.householdLactoseFree.toLocaleLowerCase(locale),
     household.glutenFree && t.householdGlutenFree.toLocaleLowerCase(locale),
     t.householdItems(items),
-  ]
-    .filter(Boolean)
-    .join(' · ');
+  );
 }

@@ -1,4 +1,5 @@
 import type { StringTable } from '@/i18n/strings';
+import { dotted } from '@/lib/values/dotted';
 import type { Filters } from './filters';
 
 export interface FilterLabels {
@@ -22,7 +23,7 @@ export function filterLabels(t: StringTable, filters: Filters, chosen: readonly 
   const { offers, organic, vegan } = filters;
   const words = [offers && t.offersBadge, organic && t.organicBadge, vegan && t.veganBadge].filter(Boolean);
   return {
-    summary: [shortChainsLabel(t, chosen, all), ...words].join(' · '),
+    summary: dotted(shortChainsLabel(t, chosen, all), ...words),
     spoken: `${t.filtersTitle}: ${[chainsLabel(t, chosen, all), ...words].join(', ')}`,
     count: words.length + Number(chosen.length > 0),
   };

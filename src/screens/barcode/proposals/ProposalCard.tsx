@@ -3,6 +3,7 @@ import { useT, useUiLocale } from '@/i18n/useT';
 import { isReport, outcomeText } from '@/lib/barcode/proposals/outcomeText';
 import type { MyProposal } from '@/lib/barcode/proposals/wire';
 import { formatDateWithYear } from '@/lib/time/format';
+import { dotted } from '@/lib/values/dotted';
 import { Muted } from '@/ui/text/Muted';
 import { Text } from '@/ui/text/Text';
 import { colors, radius, raised, sans, space } from '@/ui/theme/tokens';
@@ -31,7 +32,7 @@ export function ProposalCard({ proposal }: ProposalCardProps) {
       <Text numberOfLines={2} style={styles.name}>
         {name || (isShelf ? code : t.labelBarcode(code))}
       </Text>
-      <Muted>{details.filter(Boolean).join(' · ')}</Muted>
+      <Muted>{dotted(...details)}</Muted>
       <Text style={[styles.status, { color: statusColor(status) }]}>
         {status === 'pending' ? t.proposalWaiting : outcomeText(proposal, t)}
       </Text>

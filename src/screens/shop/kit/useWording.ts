@@ -4,12 +4,9 @@ import type { TwoShops } from '@/lib/prices/compare/basketAnswers';
 import { euros, packLabel, perUnitLabel } from '@/lib/prices/format';
 import { rowName } from '@/lib/prices/shelf/names';
 import type { Shelf } from '@/lib/prices/shelf/shelf';
+import { dotted } from '@/lib/values/dotted';
 
 const NO_PRICE = '—';
-
-export function dotted(...parts: (string | null | undefined)[]): string {
-  return parts.filter(Boolean).join(' · ');
-}
 
 /** How the basket and the household write money, chains and products. What the shelf doesn't know goes by its id. */
 export function useWording(shelf: Shelf | undefined) {

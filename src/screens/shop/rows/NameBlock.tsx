@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useT } from '@/i18n/useT';
+import { dotted } from '@/lib/values/dotted';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Text } from '@/ui/text/Text';
 import { colors, sans } from '@/ui/theme/tokens';
@@ -13,7 +14,7 @@ interface NameBlockProps extends ProductProps {
 
 export function NameBlock({ product: { name, brand, pack, onOpen }, size, subLine }: NameBlockProps) {
   const t = useT();
-  const sub = subLine !== 'none' && [brand, pack].filter(Boolean).join(' · ');
+  const sub = subLine !== 'none' && dotted(brand, pack);
   return (
     <Touchable role="link" accessibilityHint={t.shopOpenProduct} onPress={onOpen} style={styles.block}>
       <Text numberOfLines={2} style={[sans(size, 'semibold'), { lineHeight: size + 4 }]}>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useBasketQty } from '@/lib/prices/basket/useBasketQty';
 import { withoutEuroSign } from '@/lib/prices/browse/rowFacts';
+import { dotted } from '@/lib/values/dotted';
 import { Text } from '@/ui/text/Text';
 import { colors, sans, serif, space } from '@/ui/theme/tokens';
 import { BAND_HEIGHT } from '../kit/measures';
@@ -48,7 +49,7 @@ function PriceBlock({ product }: ProductProps) {
         {onlyOffer ? <Text style={styles.detail}> {chainName(onlyOffer[0])}</Text> : null}
       </Text>
       <Text numberOfLines={1} style={styles.detail}>
-        {[pack, unitPrice].filter(Boolean).join(' · ')}
+        {dotted(pack, unitPrice)}
       </Text>
     </View>
   );

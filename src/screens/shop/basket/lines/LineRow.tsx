@@ -5,6 +5,7 @@ import type { BasketLine } from '@/lib/prices/basket/savedBasket';
 import { useBasket } from '@/lib/prices/basket/useBasket';
 import type { BasketChains } from '@/lib/prices/compare/basketChains';
 import { priceAt } from '@/lib/prices/compare/compareBasket';
+import { dotted } from '@/lib/values/dotted';
 import { TextButton } from '@/ui/controls/TextButton';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Icon } from '@/ui/icon/Icon';
@@ -12,7 +13,7 @@ import { Text } from '@/ui/text/Text';
 import { colors, rule, space } from '@/ui/theme/tokens';
 import { openProduct } from '../../kit/openProduct';
 import { QtyStepper } from '../../kit/QtyStepper';
-import { dotted, useWording } from '../../kit/useWording';
+import { useWording } from '../../kit/useWording';
 import { ROW_GAP, shared } from '../basketStyles';
 import { LineSummary } from './LineSummary';
 

@@ -1,7 +1,8 @@
 import { View } from 'react-native';
 import type { Shelf } from '@/lib/prices/shelf/shelf';
+import { dotted } from '@/lib/values/dotted';
 import { Text } from '@/ui/text/Text';
-import { dotted, useWording } from '../../kit/useWording';
+import { useWording } from '../../kit/useWording';
 import { ShelfPhoto } from '../../rows/ShelfPhoto';
 import { shared } from '../basketStyles';
 

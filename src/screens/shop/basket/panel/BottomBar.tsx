@@ -7,13 +7,14 @@ import { useBasket } from '@/lib/prices/basket/useBasket';
 import { useChosenChains } from '@/lib/prices/basket/useChosenChains';
 import { useBasketChains } from '@/lib/prices/compare/useBasketChains';
 import type { Shelf } from '@/lib/prices/shelf/shelf';
+import { dotted } from '@/lib/values/dotted';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Icon } from '@/ui/icon/Icon';
 import { Text } from '@/ui/text/Text';
 import { colors, radius, raised, sans, space } from '@/ui/theme/tokens';
 import { SHOP_PADDING } from '../../kit/measures';
 import { shopRoutes } from '../../kit/shopRoutes';
-import { dotted, useWording } from '../../kit/useWording';
+import { useWording } from '../../kit/useWording';
 import { shared } from '../basketStyles';
 
 interface BottomBarProps {

@@ -6,13 +6,14 @@ import { useChosenChains } from '@/lib/prices/basket/useChosenChains';
 import { basketChains } from '@/lib/prices/compare/basketChains';
 import { isComplete } from '@/lib/prices/compare/fillGaps';
 import type { Shelf } from '@/lib/prices/shelf/shelf';
+import { dotted } from '@/lib/values/dotted';
 import { Button } from '@/ui/controls/Button';
 import { IconButton } from '@/ui/controls/IconButton';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Icon } from '@/ui/icon/Icon';
 import { Text } from '@/ui/text/Text';
 import { colors } from '@/ui/theme/tokens';
-import { dotted, useWording } from '../../kit/useWording';
+import { useWording } from '../../kit/useWording';
 import { shared } from '../basketStyles';
 
 interface SavedRowProps {
