@@ -1,5 +1,6 @@
+import { sumEuros } from '@/lib/prices/cents';
 import { type HouseholdNeed, NEED_SECTIONS, type NeedSection } from './need';
-import { type BasketSimulation, type NeedPick, type SimulatedChain, sumOfCosts } from './simulateBasket';
+import type { BasketSimulation, NeedPick, SimulatedChain } from './simulateBasket';
 
 export interface BreakdownLine {
   need: HouseholdNeed;
@@ -33,7 +34,7 @@ export function breakdownOf(
   });
   return NEED_SECTIONS.flatMap((section) => {
     const lines = all.filter(({ need }) => need.section === section);
-    return lines.length > 0 ? { section, lines, subtotal: sumOfCosts(lines.map(({ cost }) => cost ?? 0)) } : [];
+    return lines.length > 0 ? { section, lines, subtotal: sumEuros(lines.map(({ cost }) => cost ?? 0)) } : [];
   });
 }
 

@@ -6,6 +6,7 @@ import { groupBy, unique } from '@/lib/values/lists';
 import { isBetween, median } from '@/lib/values/numbers';
 import type { HouseholdNeed } from './need';
 
+/** Figures this close are equal but for floating-point error. */
 export const TOLERANCE = 1e-9;
 
 /** A regular price below this share of the product's median price is a slip in the chain's report. */

@@ -57,7 +57,7 @@ function reckon({ group, perWeek, unit }: NeedRow, household: Household): NeedRe
   const home = peopleIn(household) > 0 && ofMembers > 0 ? (perWeek.home ?? 0) : 0;
   const factor = DIET_FACTORS[household.diet][group] ?? 1;
   const { days } = household;
-  // Several amounts land on a half, where another order of these steps would round the other way.
+  // Keep this order of operations: several amounts land on a half, where floating-point error decides the rounding.
   const raw = ((ofMembers + home) * factor * days) / 7;
   const amount = roundTo(raw, unit === 'pcs' ? 0 : 2);
   return { shares, home, factor, days, unit, amount };

@@ -1,5 +1,6 @@
+import { sumEuros } from '@/lib/prices/cents';
 import type { Shelf } from '@/lib/prices/shelf/shelf';
-import { addToGroup, sumBy } from '@/lib/values/lists';
+import { addToGroup } from '@/lib/values/lists';
 import { median, roundTo } from '@/lib/values/numbers';
 import {
   aisleLookup,
@@ -44,11 +45,6 @@ export interface BasketSimulation {
   typical: Map<string, number>;
 }
 
-/** Adds in whole cents, so that equal totals are equal. */
-export function sumOfCosts(costs: readonly number[]): number {
-  return sumBy(costs, (cost) => Math.round(cost * 100)) / 100;
-}
-
 function beats(candidate: Candidate, best: Candidate): boolean {
   const saving = best.perUnit - candidate.perUnit;
   return Math.abs(saving) < TOLERANCE ? candidate.price < best.price : saving > 0;
@@ -66,13 +62,13 @@ function bestOfEachChain(candidates: readonly Candidate[]): Candidate[] {
 function chainOf(retailer: string, picks: NeedPick[], typical: ReadonlyMap<string, number>): SimulatedChain {
   const picked = new Set(picks.map(({ needId }) => needId));
   const gaps = [...typical].filter(([needId]) => !picked.has(needId));
-  const total = sumOfCosts(picks.map(({ cost }) => cost));
+  const total = sumEuros(picks.map(({ cost }) => cost));
   return {
     retailer,
     picks,
     missing: gaps.map(([needId]) => needId),
     total,
-    estimated: sumOfCosts([total, ...gaps.map(([, cost]) => cost)]),
+    estimated: sumEuros([total, ...gaps.map(([, cost]) => cost)]),
     coverage: picks.length / typical.size,
   };
 }

@@ -12,8 +12,7 @@ import { columnStyle } from '@/ui/page/columns';
 import { PageScroll } from '@/ui/page/PageScroll';
 import { Screen } from '@/ui/page/Screen';
 import { usePagePad } from '@/ui/page/usePagePad';
-import { space } from '@/ui/theme/tokens';
-import { ruleAbove } from './ruleAbove';
+import { ruleAbove, space } from '@/ui/theme/tokens';
 
 interface PlatePageProps {
   picks: readonly FoodPick[];

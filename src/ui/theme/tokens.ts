@@ -87,6 +87,7 @@ export const raised = {
 } satisfies ViewStyle;
 
 export const rule = { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.line } satisfies ViewStyle;
+export const ruleAbove = { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: colors.line } satisfies ViewStyle;
 
 /** In place of the `pointerEvents` prop. A browser knows `box-none` only from a style sheet, never inline. */
 export const touches = StyleSheet.create({

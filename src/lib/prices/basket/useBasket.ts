@@ -8,7 +8,7 @@ import { type BasketLine, parseLines } from './savedBasket';
 
 type OpenBasket = Pick<BasketState, 'lines' | 'activeId'>;
 
-/** `saved` mirrors the settings, which are the list's home. */
+/** The saved baskets are stored in the settings; `saved` is a copy that follows them. */
 interface BasketActions extends Pick<BasketState, 'saved'> {
   add(id: string): void;
   /** No packs, or fewer, removes the line. */
@@ -56,7 +56,7 @@ export const useBasket = createPersistedStore<OpenBasket, BasketActions>(
   }),
 );
 
-/** Until both stores have loaded, the mirror is not the saved list, and writing it back would erase that. */
+/** Until both stores have loaded, `saved` is out of date, and writing it back would erase the stored baskets. */
 let following = false;
 
 function commit(next: BasketState | null): boolean {

@@ -7,7 +7,7 @@ import { type ChainSet, isSoldAt } from '../basket/chains';
 import type { Shelf } from '../shelf/shelf';
 import { type Filters, filtersOn, passesFilters } from './filters';
 
-/** By the foods and not the shelf, which is another object in each language. */
+/** Keyed by the foods, because the shelf is a different object in each language. */
 const indexesOf = memoizeByIdentity((_foods: readonly Food[]) => new Map<string, SectionIndex>());
 
 /** The same text for the same chains and filters. */

@@ -39,8 +39,10 @@ export function aisleList(shelf: Shelf, foods: readonly Food[], choice: AisleCho
 
 function biggestSavingFirst(rows: readonly ShelfRow[], chains: ChainSet): ShelfRow[] {
   return rows
-    .map((row) => ({ row, offer: bestOffer(row, chains) }))
-    .map(({ row, offer }) => ({ row, saved: offer ? saving(offer) : 0 }))
+    .map((row) => {
+      const offer = bestOffer(row, chains);
+      return { row, saved: offer ? saving(offer) : 0 };
+    })
     .sort((a, b) => b.saved - a.saved)
     .map(({ row }) => row);
 }

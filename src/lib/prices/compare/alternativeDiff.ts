@@ -1,7 +1,6 @@
-import { sumBy } from '@/lib/values/lists';
 import type { ChainSet } from '../basket/chains';
 import type { BasketLine } from '../basket/savedBasket';
-import { toCents, toEuros } from '../cents';
+import { sumEuros, toCents, toEuros } from '../cents';
 import type { Shelf } from '../shelf/shelf';
 import { type PricedLine, priceAt, pricedLines } from './compareBasket';
 import { type RankedChain, type Substitute, substituteFor } from './fillGaps';
@@ -38,7 +37,7 @@ function diffLine({ id, qty, offers }: PricedLine, fromChain: string | null, to:
 }
 
 function sumOfDeltas(lines: readonly DiffLine[]): number {
-  return toEuros(sumBy(lines, ({ delta }) => toCents(delta ?? 0)));
+  return sumEuros(lines.map(({ delta }) => delta ?? 0));
 }
 
 /** What changes, line by line, in going from one chain (or, with none, from the cheapest prices) to another. */

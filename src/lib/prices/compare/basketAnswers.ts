@@ -36,10 +36,12 @@ function savesEnough(saving: number, total: number, leastCents: number): boolean
   return cents >= leastCents && cents * 100 >= toCents(total) * LEAST_SAVING_PERCENT;
 }
 
+/** Whether a saving is worth taking similar products for. */
 export function worthIt(saving: number, total: number): boolean {
   return savesEnough(saving, total, LEAST_CENTS_FOR_A_SWAP);
 }
 
+/** Whether a saving is worth a second shop. */
 export function worthTheTrip(saving: number, total: number): boolean {
   return savesEnough(saving, total, LEAST_CENTS_FOR_A_TRIP);
 }

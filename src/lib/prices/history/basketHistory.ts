@@ -18,17 +18,18 @@ function listingOf(part: BasketPart, points: readonly PricePoint[]): PricePoint[
   return listings.find((listing) => listing.at(-1)?.price === part.price) ?? listings[0] ?? [];
 }
 
+/** NaN before the first price, so that a basket has no total until each of its parts has a price. */
+function centsOn(day: LocalDate, points: readonly PricePoint[]): number {
+  return toCents(points.findLast(({ observed }) => observed <= day)?.price ?? Number.NaN);
+}
+
 function totalsOver({ retailer, parts, extra = 0 }: ChainBasket, byProduct: Map<string, PricePoint[]>): PricePoint[] {
   const listed = parts.map((part) => ({ qty: part.qty, points: listingOf(part, byProduct.get(part.id) ?? []) }));
   const days = unique(listed.flatMap(({ points }) => points.map(({ observed }) => observed))).sort();
 
   const totals: PricePoint[] = [];
   for (const day of days) {
-    // Not a number until every part has a price.
-    const cents = sumBy(
-      listed,
-      ({ qty, points }) => toCents(points.findLast(({ observed }) => observed <= day)?.price ?? Number.NaN) * qty,
-    );
+    const cents = sumBy(listed, ({ qty, points }) => centsOn(day, points) * qty);
     const price = toEuros(Math.round(extra * 100 + cents));
     if (!Number.isNaN(price) && price !== totals.at(-1)?.price) totals.push({ retailer, observed: day, price });
   }

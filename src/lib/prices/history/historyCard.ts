@@ -1,6 +1,6 @@
 import type { UiLocale } from '@/i18n/locale';
 import type { StringTable } from '@/i18n/strings';
-import { formatDay } from '@/lib/time/format';
+import { formatDateShort } from '@/lib/time/format';
 import { DAY_MS } from '@/lib/time/instant';
 import type { LocalDate } from '@/lib/time/localDate';
 import { euros, PRICE_LOCALES } from '../format';
@@ -11,7 +11,7 @@ import { dayAt, dayStart, type PricePoint } from './pricePoint';
 const MAX_CHAINS = 6;
 const WINDOW_DAYS = { months: 90, year: 365 };
 /** Fewer days than these aren't worth a chart, nor a wider window. */
-const SHORTEST_HISTORY = 14;
+const SHORTEST_HISTORY_DAYS = 14;
 const FLAT_SHARE = 0.0005;
 
 export type HistoryWindow = keyof typeof WINDOW_DAYS;
@@ -29,17 +29,19 @@ export function historyCard(
 ) {
   const charted = baskets.filter(({ retailer }) => totals.some((point) => point.retailer === retailer));
   const [leader] = charted;
-  const span = (dayStart(today) - Math.min(...totals.map(({ observed }) => dayStart(observed)))) / DAY_MS;
-  if (!leader || span < SHORTEST_HISTORY) return null;
+  const firstDay = Math.min(...totals.map(({ observed }) => dayStart(observed)));
+  const daysKnown = (dayStart(today) - firstDay) / DAY_MS;
+  if (!leader || daysKnown < SHORTEST_HISTORY_DAYS) return null;
 
-  const switchable = span > WINDOW_DAYS.months + SHORTEST_HISTORY;
+  const switchable = daysKnown > WINDOW_DAYS.months + SHORTEST_HISTORY_DAYS;
   const days = WINDOW_DAYS[switchable ? wanted : 'months'];
-  const change = basketChange(totals, leader.retailer, leader.total, dayAt(dayStart(today) - (days - 1) * DAY_MS));
+  const startDay = dayAt(dayStart(today) - (days - 1) * DAY_MS);
+  const change = basketChange(totals, leader.retailer, leader.total, startDay);
   return { charted, leader: leader.retailer, change, days, switchable };
 }
 
 export function historyHeadline(t: StringTable, locale: UiLocale, chain: string, { day, share }: BasketChange): string {
-  const since = formatDay(day, 'd MMM', locale);
+  const since = formatDateShort(day, locale);
   if (Math.abs(share) < FLAT_SHARE) return t.basketHistoryFlat(chain, since);
   const percent = share.toLocaleString(PRICE_LOCALES[locale], {
     style: 'percent',

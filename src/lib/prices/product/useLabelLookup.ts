@@ -15,7 +15,7 @@ import { withRealLabel } from '../label/realLabel';
 
 export type LabelState =
   | { status: 'idle' | 'none' | 'queued' | 'same' }
-  /** A quiet look-up holds the user up in nothing. */
+  /** During a quiet look-up the food can still be logged. */
   | { status: 'looking'; quiet: boolean }
   | { status: 'found'; web: boolean; sourceUrl: string | null };
 

@@ -5,7 +5,7 @@ import { ANIMAL, LOOSE_PRODUCE, ORGANIC, PLANT_KINDS, SAYS_VEGAN } from './table
 
 type Name = string | null | undefined;
 
-/** Name by name, because the search has folded each of them already and a filter reads thousands. */
+/** Folds each name by itself, to reuse what the search has cached: a filter reads thousands of them. */
 function folded(...names: Name[]): string {
   return names.flatMap((name) => (name ? foldSearchText(name) : [])).join(' ');
 }

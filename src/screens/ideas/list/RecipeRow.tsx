@@ -8,8 +8,7 @@ import { reasonText } from '@/lib/ideas/words';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Icon } from '@/ui/icon/Icon';
 import { Text } from '@/ui/text/Text';
-import { colors, sans, space } from '@/ui/theme/tokens';
-import { ruleAbove } from '../ruleAbove';
+import { colors, ruleAbove, sans, space } from '@/ui/theme/tokens';
 
 export function RecipeRow({ recipe, macros, reason }: RankedRecipe) {
   const t = useT();

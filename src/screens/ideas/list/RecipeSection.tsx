@@ -5,8 +5,7 @@ import type { RankedRecipe } from '@/lib/ideas/rankRecipes';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Kicker } from '@/ui/text/Kicker';
 import { Text } from '@/ui/text/Text';
-import { colors, layout, sans, space } from '@/ui/theme/tokens';
-import { ruleAbove } from '../ruleAbove';
+import { colors, layout, ruleAbove, sans, space } from '@/ui/theme/tokens';
 import { RecipeRow } from './RecipeRow';
 
 const THREE_COLUMNS_FROM = 1280;

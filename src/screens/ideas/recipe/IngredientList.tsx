@@ -8,8 +8,7 @@ import { INGREDIENTS } from '@/lib/ideas/tables/ingredients';
 import { Kicker } from '@/ui/text/Kicker';
 import { Muted } from '@/ui/text/Muted';
 import { Text } from '@/ui/text/Text';
-import { sans, space, tabular } from '@/ui/theme/tokens';
-import { ruleAbove } from '../ruleAbove';
+import { ruleAbove, sans, space, tabular } from '@/ui/theme/tokens';
 import { Stepper } from '../Stepper';
 
 const MAX_PORTIONS = 12;

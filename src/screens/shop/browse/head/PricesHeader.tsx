@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useT, useUiLocale } from '@/i18n/useT';
 import type { SectionIndex } from '@/lib/prices/aisles/sectionIndex';
-import { formatDay } from '@/lib/time/format';
+import { formatDateShort } from '@/lib/time/format';
 import type { LocalDate } from '@/lib/time/localDate';
 import { useWideLayout } from '@/ui/page/useWideLayout';
 import { Text } from '@/ui/text/Text';
@@ -16,7 +16,7 @@ interface PricesHeaderProps {
   index?: SectionIndex;
   /** The prices' day, where the list bar has no room for it. */
   day?: LocalDate;
-  /** These two hold outside an aisle. */
+  /** `back` and `up` are ignored in an aisle, whose header always leads out of it. */
   back: boolean;
   up?: () => void;
 }
@@ -28,7 +28,7 @@ export function PricesHeader({ selection, index, day, back, up }: PricesHeaderPr
   const [picking, setPicking] = useState(false);
   const { aisle, openAisle, leaveAisle } = selection;
 
-  const updated = day && <Text style={styles.day}>{t.shopUpdatedOn(formatDay(day, 'd MMM', locale))}</Text>;
+  const updated = day && <Text style={styles.day}>{t.shopUpdatedOn(formatDateShort(day, locale))}</Text>;
   const heading = aisle
     ? { title: t.sectionLabel[aisle], up: leaveAisle, onTitle: index && (() => setPicking(true)) }
     : { title: wide ? t.shopTitle : t.tabPrices, back, up, actions: updated };

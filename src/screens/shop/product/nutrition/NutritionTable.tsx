@@ -3,7 +3,7 @@ import { useT } from '@/i18n/useT';
 import type { Food } from '@/lib/catalog/food';
 import { type NutritionRow, nutritionRows } from '@/lib/prices/product/nutritionRows';
 import { Text } from '@/ui/text/Text';
-import { colors, sans, serif, space, tabular } from '@/ui/theme/tokens';
+import { colors, ruleAbove, sans, serif, space, tabular } from '@/ui/theme/tokens';
 
 const TEXTS: Record<NutritionRow['rank'], TextStyle> = {
   energy: serif(20),
@@ -36,7 +36,7 @@ export function NutritionTable({ food }: NutritionTableProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'baseline', gap: space.sm, paddingBottom: space.xs },
-  ruled: { paddingTop: space.xs, borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: colors.line },
+  ruled: { ...ruleAbove, paddingTop: space.xs },
   part: { marginTop: -space.xxs, paddingLeft: space.sm },
   label: { flex: 1 },
 });

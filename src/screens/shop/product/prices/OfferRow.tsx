@@ -6,7 +6,7 @@ import { priceFacts } from '@/lib/prices/history/priceFacts';
 import type { PricePoint } from '@/lib/prices/history/pricePoint';
 import { CapsText } from '@/ui/text/CapsText';
 import { Text } from '@/ui/text/Text';
-import { colors, radius, sans, space, tabular } from '@/ui/theme/tokens';
+import { colors, radius, ruleAbove, sans, space, tabular } from '@/ui/theme/tokens';
 import { ChainLink } from '../../kit/ChainLink';
 import { PriceHistoryLine } from './PriceHistoryLine';
 import { UnitPrice } from './UnitPrice';
@@ -36,7 +36,7 @@ export function OfferRow({ offer, cheapest, tied, ruled, prices, history, brand,
   const offerLook = facts?.offer?.real === false ? styles.falseOffer : styles.offer;
 
   return (
-    <View style={[styles.row, ruled && styles.ruled, cheapest && styles.onBand]} testID={`offer-${retailer}`}>
+    <View style={[styles.row, ruled && ruleAbove, cheapest && styles.onBand]} testID={`offer-${retailer}`}>
       <View style={styles.line}>
         <View style={styles.chain}>
           <Text style={sans(16, cheapest ? 'bold' : 'regular')}>{name}</Text>
@@ -54,7 +54,6 @@ export function OfferRow({ offer, cheapest, tied, ruled, prices, history, brand,
 
 const styles = StyleSheet.create({
   row: { gap: 2, paddingVertical: 10 },
-  ruled: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: colors.line },
   onBand: { borderTopColor: colors.sage },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   chain: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6, rowGap: 2 },
