@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useT, useUiLocale } from '@/i18n/useT';
+import { euros } from '@/lib/prices/format';
 import type { ChainBasket } from '@/lib/prices/history/chainBaskets';
 import { type HistoryWindow, historyCard, historyHeadline, totalTick } from '@/lib/prices/history/historyCard';
 import { useBasketHistory } from '@/lib/prices/history/useBasketHistory';
@@ -15,14 +16,11 @@ import { PriceChart } from '../chart/PriceChart';
 interface BasketHistoryProps {
   baskets: readonly ChainBasket[];
   shelf: Shelf;
-  /** By chain id. */
-  names: Readonly<Record<string, string>>;
-  money: Intl.NumberFormat;
   /** Takes the place of the note on substitutes. */
   note?: string;
 }
 
-export function BasketHistory({ baskets, shelf: { catalog }, names, money, note }: BasketHistoryProps) {
+export function BasketHistory({ baskets, shelf: { catalog }, note }: BasketHistoryProps) {
   const t = useT();
   const locale = useUiLocale();
   const [period, setPeriod] = useState<HistoryWindow>('months');
@@ -32,6 +30,7 @@ export function BasketHistory({ baskets, shelf: { catalog }, names, money, note 
   if (!card) return null;
 
   const { charted, leader, change, days, switchable } = card;
+  const names = catalog.retailers ?? {};
   const chainIds = charted.map(({ retailer }) => retailer).sort();
   const shownNote = note ?? (charted.some(({ similar }) => similar > 0) ? t.basketHistorySimilar : null);
   const periods = [
@@ -60,7 +59,7 @@ export function BasketHistory({ baskets, shelf: { catalog }, names, money, note 
         offers={charted.map(({ retailer, total }) => ({ retailer, price: total }))}
         names={names}
         today={catalog.version}
-        money={money}
+        money={euros(locale)}
         title={null}
         days={days}
         formatTick={(total) => totalTick(total, locale)}

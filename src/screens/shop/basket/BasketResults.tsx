@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useT, useUiLocale } from '@/i18n/useT';
 import { useBasket } from '@/lib/prices/basket/useBasket';
 import type { BasketChains } from '@/lib/prices/compare/basketChains';
-import { euros, priceDay } from '@/lib/prices/format';
+import { priceDay } from '@/lib/prices/format';
 import { chainBaskets } from '@/lib/prices/history/chainBaskets';
 import { build } from '@/platform/app/build';
 import { Button } from '@/ui/controls/Button';
@@ -31,7 +31,7 @@ export function BasketResults({ basket, onAddMore, onKeep }: BasketResultsProps)
   const locale = useUiLocale();
   const saved = useBasket(({ activeId }) => activeId !== null);
   const { lines, shelf, ranked } = basket;
-  const { retailers = {}, version } = shelf.catalog;
+  const { version } = shelf.catalog;
   const baskets = useMemo(() => chainBaskets(ranked, lines, shelf.rows), [ranked, lines, shelf]);
 
   const where = (
@@ -57,9 +57,7 @@ export function BasketResults({ basket, onAddMore, onKeep }: BasketResultsProps)
   return (
     <>
       <Sections where={ranked.length > 0 ? where : null} products={products} others={<OtherChains basket={basket} />} />
-      {baskets.length > 0 ? (
-        <BasketHistory baskets={baskets} shelf={shelf} names={retailers} money={euros(locale)} />
-      ) : null}
+      {baskets.length > 0 ? <BasketHistory baskets={baskets} shelf={shelf} /> : null}
       {saved ? null : (
         <Touchable onPress={onKeep} hitSlop={10} style={[shared.row, styles.keep]}>
           <Icon name="bookmark-outline" size={17} color={colors.olive} />

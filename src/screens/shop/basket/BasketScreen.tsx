@@ -1,23 +1,23 @@
 import { type Href, router, useIsFocused } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useBasket } from '@/lib/prices/basket/useBasket';
 import { useBasketChains } from '@/lib/prices/compare/useBasketChains';
 import { useShelf } from '@/lib/prices/shelf/useShelf';
 import { useGoBack } from '@/shell/navigation/useGoBack';
-import { columnStyle } from '@/ui/page/columns';
 import { PageScroll } from '@/ui/page/PageScroll';
 import { Screen } from '@/ui/page/Screen';
 import { useWideLayout } from '@/ui/page/useWideLayout';
-import { ShelfUnavailable } from '../browse/results/ShelfStates';
+import { space } from '@/ui/theme/tokens';
 import { ChainsButton } from '../filters/ChainsButton';
 import { SHOP_PADDING, WIDE_INSET } from '../kit/measures';
+import { ShelfUnavailable } from '../kit/ShelfUnavailable';
+import { ShopColumn } from '../kit/ShopColumn';
 import { ShopHeader } from '../kit/ShopHeader';
 import { shopRoutes } from '../kit/shopRoutes';
 import { BasketResults } from './BasketResults';
 import { BasketEmpty, BasketLoading } from './BasketStates';
-import { shared } from './basketStyles';
 import { SECTION_GAP } from './Sections';
 import { BasketsDialog } from './saved/BasketsDialog';
 import { useBasketTitle } from './useBasketTitle';
@@ -46,10 +46,9 @@ export function BasketScreen({ inApp = false }: BasketScreenProps) {
   const lineCount = useBasket(({ lines }) => lines.length);
   const basket = useBasketChains(shelf, focused);
   const [listing, setListing] = useState(false);
-  const routes = shopRoutes(inApp);
-  const search = routes.search;
+  const { search, household } = shopRoutes(inApp);
   const addMore = useGoBack(search);
-  useLeaveWhenEmptied(lineCount > 0, focused, routes.search);
+  useLeaveWhenEmptied(lineCount > 0, focused, search);
 
   const listBaskets = () => setListing(true);
 
@@ -61,7 +60,7 @@ export function BasketScreen({ inApp = false }: BasketScreenProps) {
 
   return (
     <Screen>
-      <View style={[shared.fill, wide ? styles.wideColumn : columnStyle, { paddingTop: insets.top }]}>
+      <ShopColumn>
         <ShopHeader
           title={title}
           onTitle={listBaskets}
@@ -75,18 +74,17 @@ export function BasketScreen({ inApp = false }: BasketScreenProps) {
         >
           {content()}
         </PageScroll>
-      </View>
+      </ShopColumn>
       <BasketsDialog
         visible={listing}
         onClose={() => setListing(false)}
         shelf={shelf}
-        onTypical={() => router.push(routes.household)}
+        onTypical={() => router.push(household)}
       />
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  wideColumn: { paddingHorizontal: WIDE_INSET },
-  content: { gap: SECTION_GAP, paddingTop: 4, paddingHorizontal: SHOP_PADDING },
+  content: { gap: SECTION_GAP, paddingTop: space.xxs, paddingHorizontal: SHOP_PADDING },
 });

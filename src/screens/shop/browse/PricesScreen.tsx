@@ -5,8 +5,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useBasket } from '@/lib/prices/basket/useBasket';
 import { anyFilter } from '@/lib/prices/browse/filters';
 import { useShelf } from '@/lib/prices/shelf/useShelf';
-import { useAccount } from '@/state/account';
-import { columnStyle } from '@/ui/page/columns';
 import { PageScroll } from '@/ui/page/PageScroll';
 import { Screen } from '@/ui/page/Screen';
 import { EdgeFade } from '@/ui/scroll/EdgeFade';
@@ -16,13 +14,15 @@ import { BasketPanel } from '../basket/panel/BasketPanel';
 import { BottomBar } from '../basket/panel/BottomBar';
 import { BasketsDialog } from '../basket/saved/BasketsDialog';
 import { PANEL, SHOP_PADDING, WIDE_INSET } from '../kit/measures';
-import { shopRoutes } from '../kit/shopRoutes';
+import { ShelfUnavailable } from '../kit/ShelfUnavailable';
+import { ShopColumn } from '../kit/ShopColumn';
+import { shopRoutes, useHomePath } from '../kit/shopRoutes';
 import { Collapsing } from './head/Collapsing';
 import { ListBar, SourceLine } from './head/ListBar';
 import { PricesHeader } from './head/PricesHeader';
 import { SearchRow } from './head/SearchRow';
 import { ShelfContent } from './results/ShelfContent';
-import { ShelfLoading, ShelfUnavailable } from './results/ShelfStates';
+import { ShelfLoading } from './results/ShelfLoading';
 import { ShopLandingIntro } from './ShopLanding';
 import { useListKeys } from './state/useListKeys';
 import { useResults } from './state/useResults';
@@ -51,7 +51,7 @@ export function PricesScreen({ inApp = false, landing = false }: PricesScreenPro
   useListKeys(field, found, actions);
 
   const greets = useBasket(({ lines }) => landing && lines.length === 0);
-  const home = useAccount(({ user }) => (user ? '/' : '/welcome'));
+  const home = useHomePath();
   const typing = selection.typed.trim() !== '';
   const intro = greets && !typing && !selection.aisle && !anyFilter(selection.filters);
   const failed = !shelf && !isPending;
@@ -63,10 +63,7 @@ export function PricesScreen({ inApp = false, landing = false }: PricesScreenPro
 
   return (
     <Screen>
-      <View
-        style={[styles.fill, wide ? styles.wideColumn : columnStyle, { paddingTop: insets.top }]}
-        onLayout={measurePage}
-      >
+      <ShopColumn onLayout={measurePage}>
         {intro ? (
           <ShopLandingIntro compact={!wide} onHome={() => router.push(home)} />
         ) : (
@@ -113,7 +110,7 @@ export function PricesScreen({ inApp = false, landing = false }: PricesScreenPro
           ) : null}
         </View>
         {panel || intro ? null : <BottomBar {...basketProps} />}
-      </View>
+      </ShopColumn>
       <BasketsDialog
         visible={listing}
         onClose={() => setListing(false)}
@@ -131,6 +128,5 @@ const styles = StyleSheet.create({
   // Moved in, to end where the search row ends.
   panel: { flexGrow: 0, flexShrink: 0, width: PANEL.width, right: SHOP_PADDING },
   panelContent: { paddingTop: space.xxs, paddingBottom: space.md },
-  wideColumn: { paddingHorizontal: WIDE_INSET },
   content: { gap: space.sm, paddingTop: space.xxs, paddingHorizontal: SHOP_PADDING },
 });

@@ -20,7 +20,6 @@ interface FiltersDialogProps {
   filters: Filters;
   onChange: (filters: Filters) => void;
   onClose: () => void;
-  onClosed?: () => void;
 }
 
 export function FiltersDialog({ filters, onChange, ...dialog }: FiltersDialogProps) {

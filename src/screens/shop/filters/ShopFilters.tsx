@@ -16,7 +16,6 @@ interface ShopFiltersProps {
   filters: Filters;
   onChange: (filters: Filters) => void;
   compact?: boolean;
-  onClosed?: () => void;
 }
 
 /** The chains, which hold for the whole shop, and the caller's own product filters. */

@@ -7,24 +7,23 @@ import { priceDay } from '@/lib/prices/format';
 import { useShelf } from '@/lib/prices/shelf/useShelf';
 import { build } from '@/platform/app/build';
 import { Banner } from '@/ui/notices/Banner';
-import { columnStyle } from '@/ui/page/columns';
 import { PageScroll } from '@/ui/page/PageScroll';
 import { Screen } from '@/ui/page/Screen';
 import { useWideLayout } from '@/ui/page/useWideLayout';
 import { Muted } from '@/ui/text/Muted';
 import { space } from '@/ui/theme/tokens';
-import { ShelfUnavailable } from '../browse/results/ShelfStates';
 import { ChainsButton } from '../filters/ChainsButton';
-import { SHOP_PADDING } from '../kit/measures';
+import { SHOP_PADDING, WIDE_INSET } from '../kit/measures';
+import { ShelfUnavailable } from '../kit/ShelfUnavailable';
+import { ShopColumn } from '../kit/ShopColumn';
 import { ShopHeader } from '../kit/ShopHeader';
 import { HouseholdIntro } from './HouseholdIntro';
 import { HouseholdPicker } from './picker/HouseholdPicker';
-import { AfterResults } from './results/AfterResults';
+import { HouseholdHistory } from './results/HouseholdHistory';
+import { MakeMine } from './results/MakeMine';
 import { Ranking } from './results/Ranking';
 import { RankingSkeleton } from './results/RankingSkeleton';
 import { useShownSimulation } from './useShownSimulation';
-
-const WIDE_INSET = 22;
 
 interface HouseholdScreenProps {
   /** In the shop's tab, and not on the visitors' route. */
@@ -42,7 +41,7 @@ export function HouseholdScreen({ inApp = false }: HouseholdScreenProps) {
 
   return (
     <Screen>
-      <View style={[styles.fill, wide ? styles.wideColumn : columnStyle, { paddingTop: insets.top }]}>
+      <ShopColumn>
         <ShopHeader
           title={t.householdTitle}
           fallback={inApp ? '/shop' : undefined}
@@ -61,9 +60,12 @@ export function HouseholdScreen({ inApp = false }: HouseholdScreenProps) {
             </View>
             <View style={[styles.stack, wide && styles.fill]}>
               {shelf && sim ? (
-                <Ranking shelf={shelf} needs={needs} sim={sim} prices={prices} onPrices={setPrices} />
+                <>
+                  <Ranking shelf={shelf} needs={needs} sim={sim} prices={prices} onPrices={setPrices} />
+                  {prices === 'now' ? <HouseholdHistory shelf={shelf} ranked={sim.ranked} /> : null}
+                  {sim.ranked[0] ? <MakeMine shelf={shelf} chain={sim.ranked[0]} inApp={inApp} /> : null}
+                </>
               ) : null}
-              {shelf && sim ? <AfterResults shelf={shelf} ranked={sim.ranked} prices={prices} inApp={inApp} /> : null}
               {isPending ? <RankingSkeleton /> : null}
               {shelf || isPending ? null : <ShelfUnavailable onRetry={() => void refetch()} />}
             </View>
@@ -77,14 +79,13 @@ export function HouseholdScreen({ inApp = false }: HouseholdScreenProps) {
             </>
           ) : null}
         </PageScroll>
-      </View>
+      </ShopColumn>
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  wideColumn: { paddingHorizontal: WIDE_INSET },
   content: { gap: space.md, paddingTop: space.xxs, paddingHorizontal: SHOP_PADDING },
   stack: { gap: space.md },
   columns: { flexDirection: 'row', alignItems: 'flex-start', gap: space.lg },

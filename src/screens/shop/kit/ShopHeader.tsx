@@ -3,12 +3,12 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
 import { useGoBack } from '@/shell/navigation/useGoBack';
-import { useAccount } from '@/state/account';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Icon } from '@/ui/icon/Icon';
 import { Text } from '@/ui/text/Text';
 import { colors, radius, raised, sans, serif, shadows, space, touches, type } from '@/ui/theme/tokens';
 import { SHOP_PADDING } from './measures';
+import { useHomePath } from './shopRoutes';
 
 interface ShopHeaderProps {
   title: string;
@@ -27,7 +27,7 @@ interface ShopHeaderProps {
 
 export function ShopHeader({ title, back = true, fallback, up, onTitle, info, actions, compact }: ShopHeaderProps) {
   const t = useT();
-  const home = useAccount(({ user }) => (user ? '/' : '/welcome'));
+  const home = useHomePath();
   const goBack = useGoBack(fallback ?? home);
   const [pinned, setPinned] = useState(false);
   const [hovered, setHovered] = useState(false);

@@ -1,4 +1,5 @@
 import type { Href } from 'expo-router';
+import { useAccount } from '@/state/account';
 
 type ShopRoutes = Record<'search' | 'basket' | 'household', Href>;
 
@@ -8,4 +9,14 @@ const PUBLIC: ShopRoutes = { search: '/prices', basket: '/basket', household: '/
 /** The shop's paths inside its tab, or those for visitors. */
 export function shopRoutes(inApp: boolean): ShopRoutes {
   return inApp ? IN_APP : PUBLIC;
+}
+
+/** For the product screen, which is not told where it was opened from. */
+export function useShopRoutes(): ShopRoutes {
+  return shopRoutes(useAccount(({ user }) => user !== null));
+}
+
+/** Where leaving the shop leads. */
+export function useHomePath(): Href {
+  return useAccount(({ user }) => (user ? '/' : '/welcome'));
 }

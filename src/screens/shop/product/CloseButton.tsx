@@ -5,14 +5,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useT } from '@/i18n/useT';
 import { watchKeys } from '@/platform/input/raw/keys';
 import { useGoBack } from '@/shell/navigation/useGoBack';
-import { useAccount } from '@/state/account';
 import { useProductView } from '@/state/productView';
 import { IconButton } from '@/ui/controls/IconButton';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Icon } from '@/ui/icon/Icon';
 import { ColumnOverlay } from '@/ui/page/ColumnOverlay';
 import { colors, layout, radius, raised, space } from '@/ui/theme/tokens';
-import { shopRoutes } from '../kit/shopRoutes';
+import { useShopRoutes } from '../kit/shopRoutes';
 import { THIN_HEAD_HEIGHT } from './layout';
 
 const CROSS_SIZE = 34;
@@ -46,7 +45,7 @@ function Back() {
 function Cross({ foodId }: Pick<CloseButtonProps, 'foodId'>) {
   const t = useT();
   const focused = useIsFocused();
-  const shopHref = shopRoutes(useAccount(({ user }) => user !== null)).search;
+  const shopHref = useShopRoutes().search;
   const goBack = useGoBack(shopHref);
 
   function close() {

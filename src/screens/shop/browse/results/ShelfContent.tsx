@@ -10,7 +10,7 @@ import type { ShopSelection } from '../state/useSelection';
 import { NothingFound } from './NothingFound';
 import type { ProductList } from './ProductGrid';
 import { Results } from './Results';
-import { ShelfLoading } from './ShelfStates';
+import { ShelfLoading } from './ShelfLoading';
 
 interface ShelfContentProps {
   selection: ShopSelection;

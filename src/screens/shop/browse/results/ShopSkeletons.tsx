@@ -3,14 +3,10 @@ import { Skeleton } from '@/ui/notices/Skeleton';
 import { radius, raised, space } from '@/ui/theme/tokens';
 import { BAND_HEIGHT, ROW_PHOTO, TILE_PHOTO } from '../../kit/measures';
 
-interface ShopRowSkeletonProps {
-  photo?: number;
-}
-
-export function ShopRowSkeleton({ photo = ROW_PHOTO }: ShopRowSkeletonProps) {
+export function ShopRowSkeleton() {
   return (
     <View style={[styles.card, styles.row]}>
-      <Skeleton width={photo} height={photo} />
+      <Skeleton width={ROW_PHOTO} height={ROW_PHOTO} />
       <View style={styles.bars}>
         <Skeleton width="85%" height={15} />
         <Skeleton width="55%" height={15} />

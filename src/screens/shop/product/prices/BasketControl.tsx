@@ -3,12 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
 import { useBasket } from '@/lib/prices/basket/useBasket';
 import { useBasketQty } from '@/lib/prices/basket/useBasketQty';
-import { useAccount } from '@/state/account';
 import { Button } from '@/ui/controls/Button';
 import { TextButton } from '@/ui/controls/TextButton';
 import { space } from '@/ui/theme/tokens';
 import { QtyStepper } from '../../kit/QtyStepper';
-import { shopRoutes } from '../../kit/shopRoutes';
+import { useShopRoutes } from '../../kit/shopRoutes';
 
 interface BasketControlProps {
   /** The shelf product. */
@@ -41,7 +40,7 @@ export function BasketControl({ id, filled }: BasketControlProps) {
 function CompareLink() {
   const t = useT();
   const overShop = usePathname().startsWith('/price/');
-  const basket = shopRoutes(useAccount(({ user }) => user !== null)).basket;
+  const basket = useShopRoutes().basket;
 
   return (
     <TextButton

@@ -1,9 +1,5 @@
-import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
-import { Button } from '@/ui/controls/Button';
 import { Loading } from '@/ui/notices/Loading';
-import { Muted } from '@/ui/text/Muted';
-import { space } from '@/ui/theme/tokens';
 import { AisleStripSkeleton } from '../../aisles/AisleStrip';
 import { Grid } from '../../kit/Grid';
 import { TILE_GAP } from '../../kit/measures';
@@ -39,24 +35,3 @@ function ProductSkeletons({ rows, columns }: ResultsLayout) {
     </Grid>
   );
 }
-
-interface ShelfUnavailableProps {
-  onRetry: () => void;
-}
-
-export function ShelfUnavailable({ onRetry }: ShelfUnavailableProps) {
-  const t = useT();
-  return (
-    <View style={styles.failure}>
-      <Muted role="alert" style={styles.message}>
-        {t.shopUnavailable}
-      </Muted>
-      <Button label={t.shopRetry} variant="secondary" onPress={onRetry} />
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  failure: { alignItems: 'center', gap: space.md, paddingVertical: space.xl },
-  message: { maxWidth: 320, textAlign: 'center' },
-});
