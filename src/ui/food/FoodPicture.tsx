@@ -6,7 +6,7 @@ import { pictureKindFromFood } from '@/lib/catalog/kinds/kindOf';
 import type { PictureKind } from '@/lib/catalog/kinds/pictureKind';
 import { photoPackOf, photoPackOfFoodId } from '@/lib/catalog/load/packs';
 import { useCatalogIn } from '@/lib/catalog/load/useCatalogIn';
-import { productPhotoUrl } from '@/lib/catalog/shelf/photoUrl';
+import { productPhotosOffered, productPhotoUrl } from '@/lib/catalog/shelf/photoUrl';
 import { colors } from '../theme/tokens';
 import { foodArtSource } from './foodArt';
 
@@ -42,7 +42,7 @@ export const FoodPicture = memo(function FoodPicture({
   useCatalogIn(Boolean(foodId) && !photo && !knownPack);
   const pack = photo ? null : knownPack || photoPackOfFoodId(foodId);
 
-  if (pack && pack !== failedPack) {
+  if (pack && pack !== failedPack && productPhotosOffered()) {
     return (
       <View style={[style, styles.packFrame]} testID={testID}>
         <Image

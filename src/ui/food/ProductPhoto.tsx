@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { productPhotoUrl } from '@/lib/catalog/shelf/photoUrl';
+import { productPhotosOffered, productPhotoUrl } from '@/lib/catalog/shelf/photoUrl';
 import { colors, radius } from '../theme/tokens';
 
 const INSET = 3;
@@ -23,7 +23,7 @@ export function ProductPhoto({ id, size = 56, label, style, fallback, onMissing,
   // Ids and not flags, because a list reuses this view for other products.
   const [loadedId, setLoadedId] = useState<string | null>(null);
   const [failedId, setFailedId] = useState<string | null>(null);
-  const failed = failedId === id;
+  const failed = failedId === id || !productPhotosOffered();
 
   function noteFailure() {
     setFailedId(id);

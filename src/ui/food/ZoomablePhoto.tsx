@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { type PointerEvent, StyleSheet, View } from 'react-native';
+import { productPhotosOffered } from '@/lib/catalog/shelf/photoUrl';
 import { Touchable } from '../controls/Touchable';
 import { colors, radius, shadows, space } from '../theme/tokens';
 import { Magnified } from './Magnified';
@@ -21,7 +22,7 @@ export function ZoomablePhoto({ zoom, onPress, onZoom, testID, ...photo }: Zooma
   const { id, label } = photo;
   const [open, setOpen] = useState(false);
   const [missingId, setMissingId] = useState<string | null>(null);
-  const available = missingId !== id;
+  const available = missingId !== id && productPhotosOffered();
 
   function show(enlarged: boolean) {
     setOpen(enlarged);

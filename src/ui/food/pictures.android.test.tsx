@@ -5,7 +5,7 @@ import type { ReactElement, ReactNode } from 'react';
 import { Text } from 'react-native';
 import type { Food } from '@/lib/catalog/food';
 import { catalogFoodsIfLoaded, loadCatalogFoods, retiredCatalogFoods } from '@/lib/catalog/load/catalog';
-import { productPhotoUrl } from '@/lib/catalog/shelf/photoUrl';
+import { notePhotosOf, productPhotoUrl } from '@/lib/catalog/shelf/photoUrl';
 import { aFood } from '@/lib/catalog/testing/foods';
 import { FoodPicture } from './FoodPicture';
 import { foodArtSource } from './foodArt';
@@ -52,6 +52,19 @@ test('a pack photo that fails gives way to the drawing, and another pack is trie
 
   screen.rerender(<FoodPicture food={shelfMilk} packId="b&2" />);
   expect(sources()).toEqual([{ uri: expect.stringMatching(/\/api\/prices\/image\?id=b%262$/) }]);
+});
+
+test('a service without photos is asked for none', () => {
+  const catalog = { version: '2026-03-14', products: [] };
+  notePhotosOf({ ...catalog, noPhotos: true });
+  show(
+    <>
+      <FoodPicture food={shelfMilk} />
+      <ZoomablePhoto id="a1" zoom={200} />
+    </>,
+  );
+  notePhotosOf(catalog);
+  expect(sources()).toEqual([foodArtSource('milk')]);
 });
 
 test('pictures that know only a food id share one catalog load, and then show its pack', async () => {

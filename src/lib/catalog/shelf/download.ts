@@ -3,6 +3,7 @@ import { withTimeout } from '@/lib/cloud/timeout';
 import { keyValue } from '@/platform/storage/keyValue';
 import { runSliced } from '../slices';
 import { parseCatalogSlices } from './parseCatalog';
+import { notePhotosOf } from './photoUrl';
 import { catalogEntityTag, catalogStamp, type ShelfCatalog } from './records';
 
 const STORAGE_KEY = 'velmaris.catalog.posokanei';
@@ -19,8 +20,10 @@ interface SharedDownload {
 let storedCopy: Promise<ShelfCatalog | null> | null = null;
 let shared: SharedDownload | null = null;
 
-function parseInSlices(text: string | null): Promise<ShelfCatalog | null> {
-  return runSliced(parseCatalogSlices(text));
+async function parseInSlices(text: string | null): Promise<ShelfCatalog | null> {
+  const catalog = await runSliced(parseCatalogSlices(text));
+  if (catalog) notePhotosOf(catalog);
+  return catalog;
 }
 
 /** The last good download. It is read from the device once. */

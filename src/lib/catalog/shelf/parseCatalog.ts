@@ -49,6 +49,7 @@ const documentSchema = v.object({
   stamp: optionalText,
   merged: optionalMap,
   retailers: optionalMap,
+  noPhotos: v.fallback(v.optional(v.boolean()), undefined),
 });
 
 /** The catalog in a downloaded or stored text, without its malformed rows; null when the text is no catalog. */

@@ -56,6 +56,8 @@ export interface ShelfCatalog {
   merged?: Record<string, string>;
   /** Display names by retailer code. */
   retailers?: Record<string, string>;
+  /** The service has no product photos at all. */
+  noPhotos?: boolean;
 }
 
 export function catalogStamp(catalog: ShelfCatalog): string;
