@@ -49,7 +49,7 @@ test('a device that has the catalog is told so, and one with an older catalog ge
 
   expect(await statusWith(`"pk-${stamp}"`)).toBe(304);
   expect(await statusWith(`W/"pk-${stamp}"`)).toBe(304);
-  expect(await statusWith('"pk-2025-03-14+no-photos"')).toBe(200);
+  expect(await statusWith('"pk-2025-03-14"')).toBe(200);
 });
 
 test('a catalog file is served without its malformed rows, tagged by its version and its lack of photos', async () => {
@@ -58,7 +58,7 @@ test('a catalog file is served without its malformed rows, tagged by its version
   onTestFinished(real.close);
 
   const reply = await real.visitor.fetch(PATH);
-  expect(reply.headers.get('ETag')).toContain('"pk-2025-03-14"');
+  expect(reply.headers.get('ETag')).toContain('"pk-2025-03-14+no-photos"');
   expect(await reply.json()).toEqual({ ...DOCUMENT, noPhotos: true, stamp: '2025-03-14+no-photos' });
 });
 
