@@ -1,6 +1,8 @@
 import { DAY_MS, HOUR_MS } from '@/lib/time/instant';
 
-const GREEK_DAY = new Intl.DateTimeFormat('en-CA', { timeZone: 'Europe/Athens' });
+export const TIME_ZONE = 'Europe/Athens';
+
+const GREEK_DAY = new Intl.DateTimeFormat('en-CA', { timeZone: TIME_ZONE });
 
 export function fromNow(ms: number): Date {
   return new Date(Date.now() + ms);

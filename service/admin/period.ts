@@ -1,12 +1,13 @@
 import { type SQL, type SQLWrapper, sql } from 'drizzle-orm';
 import * as v from 'valibot';
 import { addDays, daysBetween, isLocalDate } from '@/lib/time/days';
+import { TIME_ZONE } from '../clock';
 
 /** A report has an entry for every day, so a period needs an end. The longest preset is a year. */
 const MOST_DAYS = 2 * 366;
 const EARLIEST_DAY = '2000-01-01';
 
-const GREEK_TIME = sql.raw("at time zone 'Europe/Athens'");
+const GREEK_TIME = sql.raw(`at time zone '${TIME_ZONE}'`);
 
 /** Greek calendar days, as "yyyy-MM-dd", both included. */
 export interface Period {

@@ -7,8 +7,8 @@ import { modelCalls } from '../../modelCalls/schema';
 import { people } from '../../people/schema';
 import type { Services } from '../../services';
 import { habitsOf } from '../home/habits';
-import { dayOf, daysOf, type Period, within } from '../period';
-import { DEAREST_FIRST, failuresAmong, SPENDING, spendingByKind, sumOf } from './spending';
+import { type Period, within } from '../period';
+import { DEAREST_FIRST, SPENDING, spendingByDay, spendingByKind, spendingIn, sumOf } from './spending';
 
 const TOP_PEOPLE = 10;
 
@@ -35,25 +35,6 @@ async function totalsOf(db: Db, period: Period): Promise<CostTotals> {
     monthCost: ofMonth.cost,
     people: (await habitsOf(db, period)).people,
   };
-}
-
-async function spendingIn(db: Db, period: Period) {
-  const [spending] = await db
-    .select({ ...SPENDING, failures: failuresAmong(modelCalls.ok) })
-    .from(modelCalls)
-    .where(within(modelCalls.createdAt, period));
-  return spending ?? { calls: 0, cost: 0, failures: 0 };
-}
-
-async function spendingByDay(db: Db, period: Period): Promise<CostOverview['days']> {
-  const dayOfCall = dayOf(modelCalls.createdAt);
-  const rows = await db
-    .select({ day: dayOfCall, ...SPENDING })
-    .from(modelCalls)
-    .where(within(modelCalls.createdAt, period))
-    .groupBy(dayOfCall);
-  const byDay = new Map(rows.map((row) => [row.day, row]));
-  return daysOf(period).map((day) => byDay.get(day) ?? { day, calls: 0, cost: 0 });
 }
 
 /** Deleted people count in every other figure, but have no page to open. */

@@ -1,13 +1,13 @@
-import { and, count, eq, sum } from 'drizzle-orm';
+import { count } from 'drizzle-orm';
 import type { PeriodTotals, ServiceSummary, TodaysLimits } from '@/lib/admin/home/wire';
 import { countUsedUp } from '../../analyze/allowance';
 import { today } from '../../clock';
 import type { Db } from '../../db/database';
-import { modelCalls } from '../../modelCalls/schema';
 import { areSignUpsPaused } from '../../people/admission';
 import { people } from '../../people/schema';
 import type { Services } from '../../services';
 import { meals } from '../../sync/schema';
+import { spendingIn } from '../cost/spending';
 import { countsByDay, dayOf, daysOf, type Period, periodBefore, within } from '../period';
 import { proposalCounts } from '../review/lists';
 import { freshnessOf } from './freshness';
@@ -19,7 +19,7 @@ export async function summaryOf(services: Services, period: Period): Promise<Ser
   return {
     totals: await totalsOf(db, period),
     before: await totalsOf(db, earlier),
-    cost: { period: await costOf(db, period), before: await costOf(db, earlier) },
+    cost: { period: (await spendingIn(db, period)).cost, before: (await spendingIn(db, earlier)).cost },
     waiting: await waitingNow(db),
     limits: await limitsToday(services),
     days: await perDay(db, period),
@@ -37,19 +37,11 @@ async function totalsOf(db: Db, period: Period): Promise<PeriodTotals> {
   };
 }
 
-async function costOf(db: Db, period: Period): Promise<number> {
-  const [calls] = await db
-    .select({ cost: sum(modelCalls.cost).mapWith(Number) })
-    .from(modelCalls)
-    .where(within(modelCalls.createdAt, period));
-  return calls?.cost ?? 0;
-}
-
 async function waitingNow(db: Db): Promise<ServiceSummary['waiting']> {
   const day = today();
-  const failedToday = and(within(modelCalls.createdAt, { from: day, to: day }), eq(modelCalls.ok, false));
+  const { failures } = await spendingIn(db, { from: day, to: day });
   const { pending, auto } = await proposalCounts(db);
-  return { proposals: pending, auto, failuresToday: await db.$count(modelCalls, failedToday) };
+  return { proposals: pending, auto, failuresToday: failures };
 }
 
 async function limitsToday(services: Services): Promise<TodaysLimits> {

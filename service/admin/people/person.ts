@@ -5,8 +5,8 @@ import { modelCalls } from '../../modelCalls/schema';
 import { type Person, people } from '../../people/schema';
 import { proposals } from '../../proposals/schema';
 import { appOpens } from '../../usage/schema';
-import { SPENDING, spendingByKind } from '../cost/spending';
-import { countsByDay, dayOf, daysOf, type Period, within } from '../period';
+import { spendingByDay, spendingByKind } from '../cost/spending';
+import { countsByDay, dayOf, type Period, within } from '../period';
 import { found } from './access';
 
 const RECENT_CALLS = 12;
@@ -31,21 +31,16 @@ function callsOf(id: string, period: Period): SQL | undefined {
 }
 
 async function perDay(db: Db, id: string, period: Period): Promise<PersonReport['days']> {
-  const [callDay, openDay] = [dayOf(modelCalls.createdAt), dayOf(appOpens.at)];
-  const spending = await db
-    .select({ day: callDay, ...SPENDING })
-    .from(modelCalls)
-    .where(callsOf(id, period))
-    .groupBy(callDay);
+  const spending = await spendingByDay(db, period, eq(modelCalls.personId, id));
+  const openDay = dayOf(appOpens.at);
   const opens = await db
     .select({ day: openDay, n: count() })
     .from(appOpens)
     .where(and(eq(appOpens.personId, id), within(appOpens.at, period)))
     .groupBy(openDay);
 
-  const spentOn = new Map(spending.map((spent) => [spent.day, spent]));
   const opensOn = countsByDay(opens);
-  return daysOf(period).map((day) => ({ day, calls: 0, cost: 0, ...spentOn.get(day), opens: opensOn(day) }));
+  return spending.map((spent) => ({ ...spent, opens: opensOn(spent.day) }));
 }
 
 /** A link without a target only reports another as wrong. */

@@ -1,9 +1,9 @@
-import { and, avg, count, desc, eq, sql } from 'drizzle-orm';
+import { avg, count, desc, eq, sql } from 'drizzle-orm';
 import type { FailureGroup, ModelFigures, ReadingsSummary } from '@/lib/admin/readings/wire';
 import { sumBy } from '@/lib/values/lists';
 import type { Db } from '../../db/database';
 import { modelCalls } from '../../modelCalls/schema';
-import { failuresAmong, sumOf } from '../cost/spending';
+import { failuresAmong, spendingIn, sumOf } from '../cost/spending';
 import { type Period, within } from '../period';
 
 /** Errors are grouped by their text, which is slow over a year of calls. The latest tell how the models do now. */
@@ -13,9 +13,7 @@ const MOST_FAILURE_GROUPS = 10;
 type Calls = ReturnType<typeof latestCalls>;
 
 export async function readingsSummary(db: Db, period: Period): Promise<ReadingsSummary> {
-  const inPeriod = within(modelCalls.createdAt, period);
-  const total = await db.$count(modelCalls, inPeriod);
-  const failedAll = await db.$count(modelCalls, and(inPeriod, eq(modelCalls.ok, false)));
+  const { calls: total, failures: failedAll } = await spendingIn(db, period);
   const calls = latestCalls(db, period);
   const models = await modelFigures(db, calls);
   return {

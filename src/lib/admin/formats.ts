@@ -41,6 +41,11 @@ export function dateFormats(locale: UiLocale) {
   };
 }
 
+/** Somebody's own words. */
+export function quoted(text: string): string {
+  return `“${text}”`;
+}
+
 export type NumberFormats = ReturnType<typeof numberFormats>;
 export type DateFormats = ReturnType<typeof dateFormats>;
 

@@ -14,6 +14,10 @@ export interface CostTotals extends Spending {
   people: number;
 }
 
+export interface DaySpending extends Spending {
+  day: string;
+}
+
 export interface KindSpending extends Spending {
   kind: string;
 }
@@ -36,7 +40,7 @@ export interface ModelSpending extends Spending, PerTokenSort {
 
 export interface CostOverview {
   totals: CostTotals;
-  days: (Spending & { day: string })[];
+  days: DaySpending[];
   kinds: KindSpending[];
   top: PersonSpending[];
   models: ModelSpending[];

@@ -1,8 +1,9 @@
 import type { StringTable } from '@/i18n/strings';
+import { ownValue } from '@/lib/values/records';
 
 /** The name of a kind of AI use, when the texts have one. */
 export function listedKindName(t: StringTable, kind: string): string | undefined {
-  return new Map(Object.entries(t.admKinds)).get(kind);
+  return ownValue(t.admKinds, kind);
 }
 
 export function kindName(t: StringTable, kind: string): string {

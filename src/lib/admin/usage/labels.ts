@@ -1,5 +1,6 @@
 import type { StringTable } from '@/i18n/strings';
 import { ownValue } from '@/lib/values/records';
+import { quoted } from '../formats';
 import { listedKindName } from '../readings/kinds';
 import type { RecentEvent } from './wire';
 
@@ -18,10 +19,6 @@ export function screenLabel(path: string, t: StringTable): string {
 
 export function platformLabel(platform: string, t: StringTable): string {
   return ownValue(t.admActPlatformNames, platform) ?? platform;
-}
-
-export function quoted(text: string): string {
-  return `“${text}”`;
 }
 
 function valueText(key: string, value: string | number | boolean, t: StringTable): string {

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
-import { useFormat } from '@/lib/admin/formats';
+import { quoted, useFormat } from '@/lib/admin/formats';
 import type { PeriodRange } from '@/lib/admin/periods';
 import { useActivity } from '@/lib/admin/usage/activity';
-import { eventLabel, platformLabel, quoted } from '@/lib/admin/usage/labels';
+import { eventLabel, platformLabel } from '@/lib/admin/usage/labels';
 import type { ActivityReport, SearchTally, Tally } from '@/lib/admin/usage/wire';
 import { space } from '@/ui/theme/tokens';
 import { Columns } from '../kit/Columns';
