@@ -1,6 +1,7 @@
 import { afterAll, expect, test } from 'vitest';
 import type { ServiceSummary } from '@/lib/admin/home/wire';
 import type { ActivityReport } from '@/lib/admin/usage/wire';
+import { localDateDaysAgo } from '@/lib/time/localDate';
 import { readingCounts } from '../../analyze/schema';
 import { today } from '../../clock';
 import type { SignedIn } from '../../testing/client';
@@ -131,6 +132,24 @@ test('usage is counted from the events of the period', async () => {
     person: 'Nikos',
     name: 'search',
     props: { query: 'kombucha', results: 0 },
+  });
+});
+
+test('events with odd names and values are counted like any other', async () => {
+  const at = new Date().toISOString();
+  const sent = [
+    { name: '__proto__', at, props: { toString: 1, 'cut \ud83d': 'cut \ud83d' } },
+    { name: 'search', at, props: { query: 7, results: 'none' } },
+    { name: 'screen', at, props: { path: true } },
+  ];
+  await eleni.post('/api/events', { device: 'odd', platform: 'constructor', events: sent });
+
+  expect((await admin.get(`/api/admin/activity?from=${localDateDaysAgo(2)}&to=${today()}`)).body).toMatchObject({
+    platforms: [{ platform: 'constructor', devices: 1 }],
+    actions: [{ name: '__proto__' }, { name: 'search' }],
+    screens: [{ path: 'true', n: 1 }],
+    searches: [{ query: '7', n: 1 }],
+    misses: [],
   });
 });
 
