@@ -1,6 +1,6 @@
 import { expect, type Locator, mergeTests, type Page } from '@playwright/test';
-import { periodFor } from '@/lib/admin/periods';
 import { anAnswer, aVisionItem } from '@/lib/analysis/testing/answers';
+import { localDateOf } from '@/lib/time/localDate';
 import { goToSection, rowWith, test as testWithAdmin } from './support/admin';
 import { testWithCamera } from './support/camera';
 import { button } from './support/find';
@@ -31,8 +31,9 @@ test('a search in vain and a photo meal are just what the console shows', async 
   admin,
   openDevice,
 }) => {
-  const { from, to } = periodFor('d7');
-  const recorded = async (report: string) => (await admin.get(`/api/admin/${report}?from=${from}&to=${to}`)).body;
+  const firstDay = localDateOf();
+  const recorded = async (report: string) =>
+    (await admin.get(`/api/admin/${report}?from=${firstDay}&to=${localDateOf()}`)).body;
 
   await (await newPerson({ name: 'Eleni' })).open(page);
   model.answer(
@@ -53,8 +54,8 @@ test('a search in vain and a photo meal are just what the console shows', async 
     expect(await recorded('activity')).toMatchObject({ misses: [{ query: IN_VAIN }] });
   }).toPass();
 
-  // The operator's own visit must not be counted.
-  const desk = await openDevice({ viewport: { width: 1280, height: 900 } });
+  // The operator's own visit must not be counted, and what passes through a service worker can't be held back.
+  const desk = await openDevice({ viewport: { width: 1280, height: 900 }, serviceWorkers: 'block' });
   await desk.route(/\/api\/(events|activity)$/, (route) => route.fulfill({ json: { ok: true } }));
   await admin.open(desk);
 
@@ -62,16 +63,17 @@ test('a search in vain and a photo meal are just what the console shows', async 
     await expect(figure(desk, 'Active people')).toHaveText(/\D1$/);
     await expect(figure(desk, 'New sign-ups')).toHaveText(/\D2$/);
     await expect(figure(desk, 'Meals logged')).toHaveText(/\D1$/);
-    await expect(figure(desk, 'Came back')).toHaveText(/\D0\D/);
+    // In a journey that runs past midnight she may really be back on another day.
+    if (localDateOf() === firstDay) await expect(figure(desk, 'Came back')).toHaveText(/\D0\D/);
     await expect(figure(desk, 'Cost')).toContainText('$0.02');
   });
 
   await test.step('Usage', async () => {
     await desk.getByRole('tab', { name: 'Usage' }).click();
     await expect(section(desk, 'From first visit to habit')).toContainText('Logged a meal1 · 100%');
-    await expect(section(desk, 'On what')).toHaveText('On whatWebsite1 devices');
-    await expect(section(desk, 'What people did')).toContainText('AI read a meal1 · 1 people');
-    await expect(section(desk, 'Searches that found nothing')).toContainText(`“${IN_VAIN}”1 · 1 people`);
+    await expect(section(desk, 'On what')).toHaveText('On whatWebsite1 device');
+    await expect(section(desk, 'What people did')).toContainText('AI read a meal1 · 1 person');
+    await expect(section(desk, 'Searches that found nothing')).toContainText(`“${IN_VAIN}”1 · 1 person`);
     await desk.getByRole('button', { name: 'Adding food' }).click();
     await expect(desk.getByText('Add food 1 · Camera 1')).toBeVisible();
     await expect(desk.getByRole('row').filter({ hasText: 'AI read a meal' })).toHaveText(
@@ -102,10 +104,8 @@ test('a search in vain and a photo meal are just what the console shows', async 
     await expect(rowWith(desk, 'Eleni')).toHaveText([/Meal photo—Lunch plate480.*\$0\.02/]);
     await rowWith(desk, 'Eleni').click();
     await expect(figure(desk, 'AI answered')).toContainText('Moussaka 300 g · 160 kcal/100g≈ 480 kcal');
-    await expect(desk.getByRole('dialog').getByRole('img', { name: 'Meal photo' })).not.toHaveJSProperty(
-      'naturalWidth',
-      0,
-    );
+    const photo = desk.getByRole('dialog').getByRole('img', { name: 'Meal photo' });
+    await expect.poll(() => photo.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBeGreaterThan(0);
 
     await button(desk, 'Only this person’s readings').click();
     await expect(button(desk, 'Only Eleni · Show everyone')).toBeVisible();

@@ -1,3 +1,5 @@
+import { counted } from '../../grammar';
+
 const en = {
   admKpiCost: 'Gemini cost',
   admKpiToday: 'Today',
@@ -22,7 +24,7 @@ const el: typeof en = {
   admKpiToday: 'Σήμερα',
   admKpiMonth: 'Αυτόν τον μήνα',
   admKpiCalls: 'Κλήσεις Gemini',
-  admKpiFailures: (count) => `${count} απέτυχαν`,
+  admKpiFailures: (count) => counted(count, 'απέτυχε', 'απέτυχαν'),
   admKpiPerPerson: 'Κόστος ανά ενεργό άτομο',
 
   admChartCost: 'Κόστος ανά μέρα',
@@ -31,7 +33,7 @@ const el: typeof en = {
   admTopPeople: 'Υψηλότερο κόστος',
   admByModel: 'Ανά μοντέλο',
 
-  admRatesShow: 'Οι χρεώσεις της εκτίμησης',
+  admRatesShow: 'Χρεώσεις για την εκτίμηση',
   admRatesHide: 'Κρύψε τις χρεώσεις',
   admRatesNote: 'US$ ανά εκατομμύριο tokens: είσοδος / ήχος / έξοδος.',
 };

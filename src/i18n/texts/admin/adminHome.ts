@@ -1,17 +1,17 @@
-import { counted, plural } from '../../grammar';
+import { counted, countedText, plural } from '../../grammar';
 
 const en = {
   admHomeViews: { summary: 'Summary', usage: 'Usage', cost: 'Cost' },
 
   admHomeWaiting: 'Waiting for you',
   admNeedsNothing: 'Nothing needs you.',
-  admHomeProposals: (count: string) => `${count} proposals waiting for you`,
+  admHomeProposals: (count: string) => `${countedText(count, 'proposal', 'proposals')} waiting for you`,
   admHomeAuto: (count: string) => `${count} applied automatically, not looked at yet`,
-  admHomeFailures: (count: string) => `${count} AI ${count === '1' ? 'failure' : 'failures'} today`,
+  admHomeFailures: (count: string) => `${countedText(count, 'AI failure', 'AI failures')} today`,
   admLimitReadings: (count: string) => `People who used up today’s AI readings: ${count}`,
   admLimitSignups: 'Sign-ups are paused for today: the day’s new accounts are reached',
   admLimitGuard: (days: string) =>
-    `Spend guard is on: accounts younger than ${days} days get no AI readings until tomorrow`,
+    `Spend guard is on: accounts younger than ${countedText(days, 'day', 'days')} get no AI readings until tomorrow`,
 
   admActPeople: 'Active people',
   admActNew: 'New sign-ups',
@@ -30,11 +30,11 @@ const en = {
   admCatalogNoPrices: 'No prices imported yet',
   admCatalogPrices: (day: string, lag: string) => `Prices of ${day} · ${lag}`,
   admCatalogShelf: (active: string, seenLatest: string, newWeek: string, gone: string) =>
-    `${active} products on the shelf · ${seenLatest} seen on the latest day · ${newWeek} new this week · ${gone} gone`,
+    `${countedText(active, 'product', 'products')} on the shelf · ${seenLatest} seen on the latest day · ${newWeek} new this week · ${gone} gone`,
   admCatalogPhotos: (without: string, newest: string) => `${without} without a photo · newest photo ${newest}`,
   admCatalogPhotosNone: 'never',
   admCatalogPhotosLate: (count: string) =>
-    `${count} products wait for a photo; the Mac’s weekly photo job may have stopped`,
+    `${countedText(count, 'product waits', 'products wait')} for a photo; the Mac’s weekly photo job may have stopped`,
   admCatalogLabels: (matched: string, none: string, never: string) =>
     `Food labels: ${matched} real · ${none} not found · ${never} never asked`,
   admCatalogLastNight: (asked: string, found: string, refreshed: string) =>
@@ -60,14 +60,15 @@ const el: typeof en = {
   admHomeViews: { summary: 'Σύνοψη', usage: 'Χρήση', cost: 'Κόστος' },
 
   admHomeWaiting: 'Σε περιμένουν',
-  admNeedsNothing: 'Δεν σε χρειάζεται τίποτα.',
-  admHomeProposals: (count) => `${count} προτάσεις σε περιμένουν`,
-  admHomeAuto: (count) => `${count} εφαρμόστηκαν αυτόματα και δεν έχουν ελεγχθεί ακόμη`,
-  admHomeFailures: (count) => `${count} ${count === '1' ? 'αποτυχία' : 'αποτυχίες'} AI σήμερα`,
+  admNeedsNothing: 'Δεν εκκρεμεί τίποτα.',
+  admHomeProposals: (count) => countedText(count, 'πρόταση σε περιμένει', 'προτάσεις σε περιμένουν'),
+  admHomeAuto: (count) =>
+    `${countedText(count, 'εφαρμόστηκε αυτόματα και δεν έχει', 'εφαρμόστηκαν αυτόματα και δεν έχουν')} ελεγχθεί ακόμη`,
+  admHomeFailures: (count) => `${countedText(count, 'αποτυχία', 'αποτυχίες')} AI σήμερα`,
   admLimitReadings: (count) => `Άτομα που εξάντλησαν τις σημερινές αναλύσεις AI: ${count}`,
-  admLimitSignups: 'Οι εγγραφές σταμάτησαν για σήμερα: συμπληρώθηκαν οι νέοι λογαριασμοί της μέρας',
+  admLimitSignups: 'Οι εγγραφές σταμάτησαν για σήμερα: συμπληρώθηκε το ημερήσιο όριο νέων λογαριασμών',
   admLimitGuard: (days) =>
-    `Το όριο δαπανών είναι ενεργό: λογαριασμοί νεότεροι από ${days} μέρες δεν έχουν αναλύσεις AI ως αύριο`,
+    `Το όριο δαπανών είναι ενεργό: λογαριασμοί νεότεροι από ${countedText(days, 'μέρα', 'μέρες')} δεν έχουν αναλύσεις AI ως αύριο`,
 
   admActPeople: 'Ενεργοί χρήστες',
   admActNew: 'Νέες εγγραφές',
@@ -86,15 +87,28 @@ const el: typeof en = {
   admCatalogNoPrices: 'Δεν έχουν εισαχθεί τιμές ακόμη',
   admCatalogPrices: (day, lag) => `Τιμές στις ${day} · ${lag}`,
   admCatalogShelf: (active, seenLatest, newWeek, gone) =>
-    `${active} προϊόντα στο ράφι · ${seenLatest} βρέθηκαν την τελευταία μέρα · ${newWeek} νέα αυτή την εβδομάδα · ${gone} έφυγαν`,
+    [
+      `${countedText(active, 'προϊόν', 'προϊόντα')} στο ράφι`,
+      `${countedText(seenLatest, 'βρέθηκε', 'βρέθηκαν')} την τελευταία μέρα`,
+      `${countedText(newWeek, 'νέο', 'νέα')} αυτή την εβδομάδα`,
+      countedText(gone, 'έφυγε', 'έφυγαν'),
+    ].join(' · '),
   admCatalogPhotos: (without, newest) => `${without} χωρίς φωτογραφία · νεότερη φωτογραφία: ${newest}`,
   admCatalogPhotosNone: 'καμία',
   admCatalogPhotosLate: (count) =>
-    `${count} προϊόντα περιμένουν φωτογραφία· ίσως σταμάτησε η εβδομαδιαία εργασία φωτογραφιών στο Mac`,
+    `${countedText(count, 'προϊόν περιμένει', 'προϊόντα περιμένουν')} φωτογραφία· ίσως σταμάτησε η εβδομαδιαία εργασία φωτογραφιών στο Mac`,
   admCatalogLabels: (matched, none, never) =>
-    `Ετικέτες τροφίμων: ${matched} πραγματικές · ${none} δεν βρέθηκαν · ${never} δεν αναζητήθηκαν ποτέ`,
+    [
+      `Ετικέτες τροφίμων: ${countedText(matched, 'πραγματική', 'πραγματικές')}`,
+      countedText(none, 'δεν βρέθηκε', 'δεν βρέθηκαν'),
+      `${countedText(never, 'δεν αναζητήθηκε', 'δεν αναζητήθηκαν')} ποτέ`,
+    ].join(' · '),
   admCatalogLastNight: (asked, found, refreshed) =>
-    `Χθες τη νύχτα αναζητήθηκαν ${asked}, βρέθηκαν ${found}, ανανεώθηκαν ${refreshed}`,
+    [
+      `Χθες τη νύχτα: ${countedText(asked, 'αναζητήθηκε', 'αναζητήθηκαν')}`,
+      countedText(found, 'βρέθηκε', 'βρέθηκαν'),
+      countedText(refreshed, 'ανανεώθηκε', 'ανανεώθηκαν'),
+    ].join(', '),
   admCatalogNoNight: 'Δεν έχει καταγραφεί νυχτερινή εκτέλεση ακόμη',
   admStepFailed: (step) => `Απέτυχε ένα βήμα χθες τη νύχτα: ${step}`,
   admNightSteps: {

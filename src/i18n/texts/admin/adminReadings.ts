@@ -38,7 +38,7 @@ const el: typeof en = {
     'voice-search': 'Φωνητική αναζήτηση',
     'voice-describe': 'Φωνητική περιγραφή',
     'product-names': 'Ονόματα προϊόντων (νυχτερινά)',
-    'web-labels': 'Ετικέτες προϊόντων (αναζήτηση στο διαδίκτυο)',
+    'web-labels': 'Ετικέτες προϊόντων (αναζήτηση στο web)',
     other: 'Άλλο',
   },
   admOutcomes: { all: 'Όλες', failed: 'Απέτυχαν' },
@@ -53,7 +53,7 @@ const el: typeof en = {
   admSent: 'Στάλθηκε',
   admAnswered: 'Απάντηση AI',
   admHeard: 'Ακούστηκε',
-  admMediaWebOnly: 'Άνοιξε τη διαχείριση στον ιστότοπο για να δεις και να ακούσεις τι στάλθηκε.',
+  admMediaWebOnly: 'Άνοιξε τη διαχείριση στο web για να δεις και να ακούσεις τι στάλθηκε.',
   admOnlyThisPerson: 'Μόνο οι αναλύσεις αυτού του ατόμου',
 
   admQualityTech: 'Αποτυχίες και μοντέλα',
