@@ -137,7 +137,7 @@ test('usage is counted from the events of the period', async () => {
 
 test('events with odd names and values are counted like any other', async () => {
   const at = new Date().toISOString();
-  const sent = [
+  const sent: object[] = [
     { name: '__proto__', at, props: { toString: 1, 'cut \ud83d': 'cut \ud83d' } },
     { name: 'search', at, props: { query: 7, results: 'none' } },
     { name: 'screen', at, props: { path: true } },
