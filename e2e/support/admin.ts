@@ -58,6 +58,10 @@ export function rowWith(page: Page, text: string): Locator {
   return page.getByRole('row').filter({ hasText: text });
 }
 
+export function dialogButton(page: Page, dialog: string, name: string): Locator {
+  return page.getByRole('dialog', { name: dialog }).getByRole('button', { name, exact: true });
+}
+
 export const test = base.extend<{ admin: Admin }>({
   admin: async ({ service }, provide) => provide(await createAdmin(service)),
 });

@@ -17,6 +17,7 @@ const BLANK_PAGE = { contentType: 'text/html', body: '<link rel="icon" href="dat
 
 export interface PersonOptions {
   name?: string;
+  email?: string;
   /** Language, units, body and goal: whatever the app's settings hold. */
   settings?: Partial<SettingsState>;
   /** See `diary.ts`. */
@@ -37,9 +38,9 @@ export function newEmail(name = 'Eleni'): string {
 }
 
 export async function createPerson(service: RunningService, options: PersonOptions = {}): Promise<Person> {
-  const { name = 'Eleni', settings, meals = [] } = options;
+  const { name = 'Eleni', email = newEmail(name), settings, meals = [] } = options;
   const mailbox = { url: service.origin, dataDir: service.dataDir };
-  const account = await signInByMail(mailbox, newEmail(name), name);
+  const account = await signInByMail(mailbox, email, name);
 
   async function push(body: MonthsPut): Promise<void> {
     expect(await account.put('/api/sync', body)).toMatchObject({ status: 200 });

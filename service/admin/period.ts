@@ -1,10 +1,9 @@
 import { type SQL, type SQLWrapper, sql } from 'drizzle-orm';
 import * as v from 'valibot';
+import { MOST_PERIOD_DAYS } from '@/lib/admin/periods';
 import { addDays, daysBetween, isLocalDate } from '@/lib/time/days';
 import { TIME_ZONE } from '../clock';
 
-/** A report has an entry for every day, so a period needs an end. The longest preset is a year. */
-const MOST_DAYS = 2 * 366;
 const EARLIEST_DAY = '2000-01-01';
 
 const GREEK_TIME = sql.raw(`at time zone '${TIME_ZONE}'`);
@@ -20,7 +19,7 @@ const PeriodDay = v.pipe(v.string(), v.check<string>(isLocalDate), v.minValue(EA
 /** The query of a report. To take more parameters, intersect it with their schema. */
 export const PeriodQuery = v.pipe(
   v.object({ from: PeriodDay, to: PeriodDay }),
-  v.check((period) => period.from <= period.to && lengthOf(period) <= MOST_DAYS),
+  v.check((period) => period.from <= period.to && lengthOf(period) <= MOST_PERIOD_DAYS),
 );
 
 function lengthOf({ from, to }: Period): number {

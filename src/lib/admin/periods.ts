@@ -1,4 +1,4 @@
-import { type LocalDate, localDateOf } from '../time/localDate';
+import { type LocalDate, localDateOf, shiftLocalDate } from '../time/localDate';
 
 export const PERIOD_KEYS = ['d7', 'd30', 'd90', 'month', 'lastMonth', 'year', 'custom'] as const;
 export type PeriodKey = (typeof PERIOD_KEYS)[number];
@@ -8,6 +8,9 @@ export interface PeriodRange {
   from: LocalDate;
   to: LocalDate;
 }
+
+/** A report has an entry for every day, so a period needs a limit. The longest preset is a year. */
+export const MOST_PERIOD_DAYS = 2 * 366;
 
 const NOON = 12;
 
@@ -32,4 +35,11 @@ export function periodFor(key: PeriodKey, now = new Date()): PeriodRange {
     default:
       return lastDays(30);
   }
+}
+
+/** Sets one end of a period. Where that would turn it round or make it too long, it becomes that one day. */
+export function moveEnd(period: PeriodRange, end: keyof PeriodRange, day: LocalDate): PeriodRange {
+  const moved = { ...period, [end]: day };
+  const holds = moved.from <= moved.to && moved.to < shiftLocalDate(moved.from, MOST_PERIOD_DAYS);
+  return holds ? moved : { from: day, to: day };
 }

@@ -70,7 +70,7 @@ const el: typeof en = {
   admSessionEnded: 'Η σύνδεσή σου στη διαχείριση έληξε. Συνδέσου ξανά.',
   admLoadFailed: (code) => `Δεν φορτώθηκε (${code}). Δοκίμασε ξανά σε λίγο.`,
   admActionFailed: (code) => `Δεν ολοκληρώθηκε (${code}). Δοκίμασε ξανά σε λίγο.`,
-  admActionRefused: 'Ο διακομιστής δεν το δέχτηκε.',
+  admActionRefused: 'Ο server δεν το δέχτηκε.',
   admDetails: 'Λεπτομέρειες',
   admHideDetails: 'Απόκρυψη λεπτομερειών',
 

@@ -1,5 +1,13 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
-import { PERIOD_KEYS, type PeriodKey, type PeriodRange, periodFor } from '@/lib/admin/periods';
+import { useDates } from '@/lib/admin/formats';
+import { moveEnd, PERIOD_KEYS, type PeriodKey, type PeriodRange, periodFor } from '@/lib/admin/periods';
+import { DayPicker } from '@/ui/calendar/DayPicker';
+import { usePointer } from '@/ui/scroll/mouse';
+import { Muted } from '@/ui/text/Muted';
+import { space } from '@/ui/theme/tokens';
+import { QuietButton } from './QuietButton';
 import { Segmented } from './Segmented';
 
 interface PeriodPickerProps {
@@ -10,12 +18,47 @@ interface PeriodPickerProps {
 
 export function PeriodPicker({ value, period, onChange }: PeriodPickerProps) {
   const t = useT();
+  const atDesk = usePointer();
   return (
-    <Segmented
-      small
-      options={PERIOD_KEYS.map((key) => ({ key, label: t.admPeriods[key] }))}
-      value={value}
-      onChange={(key) => onChange(key, key === 'custom' ? period : periodFor(key))}
-    />
+    <View style={styles.picker}>
+      <Segmented
+        small
+        options={PERIOD_KEYS.map((key) => ({ key, label: t.admPeriods[key] }))}
+        value={value}
+        onChange={(key) => onChange(key, key === 'custom' ? period : periodFor(key))}
+      />
+      {value === 'custom' && atDesk ? (
+        <PeriodEnds period={period} onChange={(range) => onChange(value, range)} />
+      ) : null}
+    </View>
   );
 }
+
+interface PeriodEndsProps {
+  period: PeriodRange;
+  onChange: (range: PeriodRange) => void;
+}
+
+function PeriodEnds({ period, onChange }: PeriodEndsProps) {
+  const { day } = useDates();
+  const [moving, setMoving] = useState<keyof PeriodRange | null>(null);
+  return (
+    <View style={styles.ends}>
+      <QuietButton label={day(period.from)} onPress={() => setMoving('from')} />
+      <Muted>–</Muted>
+      <QuietButton label={day(period.to)} onPress={() => setMoving('to')} />
+      <DayPicker
+        visible={moving !== null}
+        selected={moving && period[moving]}
+        marked={new Set([period.from, period.to])}
+        onSelect={(date) => moving && onChange(moveEnd(period, moving, date))}
+        onClose={() => setMoving(null)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  picker: { flexShrink: 1, gap: space.xs },
+  ends: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+});
