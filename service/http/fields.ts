@@ -24,8 +24,6 @@ export const Id = v.pipe(v.string(), v.regex(/^[\w-]{1,64}$/));
 
 export const Uuid = v.pipe(v.string(), v.uuid());
 
-export const Finite = v.pipe(v.number(), v.finite());
-
 export const Day = v.pipe(v.string(), v.isoDate());
 
 /** Years of four digits, with room to stamp something as later still. */

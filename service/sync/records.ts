@@ -5,7 +5,8 @@ import { compactMicros } from '@/lib/catalog/micros';
 import { isMonthKey, monthKeyOf } from '@/lib/diary/monthKeys';
 import { MEAL_SLOTS, MEAL_STATUSES, PORTION_SOURCES, SERVING_CONTEXTS } from '@/lib/diary/records';
 import { MONTHS_PER_PUT } from '@/lib/diary/sync/wire';
-import { Day, Finite, Id, Instant, notAList } from '../http/fields';
+import { Finite } from '@/lib/values/parse';
+import { Day, Id, Instant, notAList } from '../http/fields';
 
 // A refused meal holds up all that its device has to send. So these refuse only what another device could not store
 // or merge, and leave it to the app whether an amount is believable.

@@ -1,8 +1,9 @@
 import { eq, lt } from 'drizzle-orm';
 import * as v from 'valibot';
 import type { StampedSettings, SyncedSetting, WireSettings } from '@/lib/diary/sync/wire';
+import { Finite } from '@/lib/values/parse';
 import type { Db } from '../db/database';
-import { Day, Finite, notAList } from '../http/fields';
+import { Day, notAList } from '../http/fields';
 import { syncedSettings } from './schema';
 
 const Choice = v.string();

@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 import type { User } from '@/lib/cloud/user';
 import { userSchema } from '@/lib/cloud/userReply';
-import { validFields } from '@/lib/values/parse';
+import { orNull, validFields } from '@/lib/values/parse';
 import { createPersistedStore } from './persisted';
 
 const HYDRATION_LIMIT_MS = 1500;
@@ -44,7 +44,7 @@ function parseAccount(stored: Record<string, unknown>): Partial<StoredAccount> {
       lastUserId: v.string(),
       hasPulled: v.boolean(),
       lastSyncAt: v.nullable(v.string()),
-      syncCursor: v.fallback(v.nullable(v.string()), null),
+      syncCursor: orNull(v.string()),
       monthVersions: v.fallback(v.record(v.string(), v.string()), {}),
     },
     stored,

@@ -2,7 +2,7 @@ import * as v from 'valibot';
 import { FOOD_PICTURE_KINDS } from '@/lib/catalog/kinds/pictureKind';
 import { MEAL_SLOTS, SERVING_CONTEXTS } from '@/lib/diary/records';
 import { isRecord, itemsOf } from '@/lib/values/json';
-import { type FieldSchemas, validFields, validItems } from '@/lib/values/parse';
+import { type FieldSchemas, Finite, orAbsent, validFields, validItems } from '@/lib/values/parse';
 import { AMOUNTS_SEEN, type ReadingsAllowance, type VisionAnswer, type VisionItem } from './reply';
 
 const text = v.pipe(v.string(), v.trim(), v.nonEmpty());
@@ -10,37 +10,36 @@ const texts = v.pipe(
   v.array(v.unknown()),
   v.transform((list) => validItems(text, list)),
 );
-const amount = v.pipe(v.number(), v.finite());
 const share = v.pipe(v.number(), v.minValue(0), v.maxValue(1));
 
 const allowanceSchema = v.object({
-  left: amount,
+  left: Finite,
   resetsAt: v.string(),
-  busy: v.fallback(v.optional(v.boolean()), undefined),
+  busy: orAbsent(v.boolean()),
 });
 
 const ITEM_FIELDS: FieldSchemas<Required<VisionItem>> = {
   nameEn: text,
   nameEl: text,
-  estimatedGrams: amount,
+  estimatedGrams: Finite,
   confidence: share,
   catalogQueries: texts,
   offQueries: texts,
   brand: text,
-  barcode: v.union([text, v.pipe(amount, v.gtValue(0), v.transform(String))]),
-  packGrams: v.pipe(amount, v.gtValue(0)),
+  barcode: v.union([text, v.pipe(Finite, v.gtValue(0), v.transform(String))]),
+  packGrams: v.pipe(Finite, v.gtValue(0)),
   labelRead: v.boolean(),
-  servingGrams: amount,
+  servingGrams: Finite,
   amountSeen: v.picklist(AMOUNTS_SEEN),
   kind: v.picklist(FOOD_PICTURE_KINDS),
-  modelKcal100g: amount,
-  modelProtein100g: amount,
-  modelCarb100g: amount,
-  modelFat100g: amount,
-  modelFiber100g: amount,
-  modelSugars100g: amount,
-  modelSodiumMg100g: amount,
-  modelSatFat100g: amount,
+  modelKcal100g: Finite,
+  modelProtein100g: Finite,
+  modelCarb100g: Finite,
+  modelFat100g: Finite,
+  modelFiber100g: Finite,
+  modelSugars100g: Finite,
+  modelSodiumMg100g: Finite,
+  modelSatFat100g: Finite,
 };
 
 const ANSWER_FIELDS: FieldSchemas<Required<Omit<VisionAnswer, 'items'>>> = {
@@ -50,7 +49,7 @@ const ANSWER_FIELDS: FieldSchemas<Required<Omit<VisionAnswer, 'items'>>> = {
   mealSlotGuess: v.picklist(MEAL_SLOTS),
   overallConfidence: share,
   servingContext: v.picklist(SERVING_CONTEXTS),
-  suggestedUserPortion: amount,
+  suggestedUserPortion: Finite,
   portionRationale: text,
   hiddenCalorieWarnings: texts,
   readings: allowanceSchema,

@@ -1,7 +1,8 @@
 import * as v from 'valibot';
+import { orAbsent } from '@/lib/values/parse';
 import type { User } from './user';
 
-const optionalText = v.fallback(v.optional(v.string()), undefined);
+const optionalText = orAbsent(v.string());
 export const userSchema = v.object({ id: v.string(), name: v.string(), email: optionalText });
 
 const replySchema = v.object({

@@ -3,6 +3,18 @@ import { itemsOf } from './json';
 
 export type FieldSchemas<Fields> = { [Name in keyof Fields]: v.GenericSchema<unknown, Fields[Name]> };
 
+export const Finite = v.pipe(v.number(), v.finite());
+
+/** A value that is missing or doesn't meet the schema reads as null, and the rest of its record stands. */
+export function orNull<Value>(schema: v.GenericSchema<unknown, Value>) {
+  return v.fallback(v.nullable(schema), null);
+}
+
+/** Like `orNull`, for an optional field. */
+export function orAbsent<Value>(schema: v.GenericSchema<unknown, Value>) {
+  return v.fallback(v.optional(schema), undefined);
+}
+
 /** The fields that meet their schema, so that one damaged field does not cost the others. */
 export function validFields<Fields>(schemas: FieldSchemas<Fields>, record: Record<string, unknown>): Partial<Fields> {
   const fields: Partial<Fields> = {};

@@ -1,4 +1,5 @@
 import * as v from 'valibot';
+import { orNull } from '@/lib/values/parse';
 
 /** A pack's nutrition table per 100 g or 100 ml. A value that the pack does not give is `null`. */
 export type LabelTable = [
@@ -15,7 +16,7 @@ export type LabelTable = [
 /** Energy and the three macronutrients. */
 const SHORTEST_TABLE = 4;
 
-const amount = v.fallback(v.nullable(v.number()), null);
+const amount = orNull(v.number());
 
 export const LabelTableSchema: v.GenericSchema<unknown, LabelTable> = v.pipe(
   v.array(v.unknown()),

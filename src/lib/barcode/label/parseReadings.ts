@@ -1,10 +1,11 @@
 import * as v from 'valibot';
+import { orAbsent, orNull } from '@/lib/values/parse';
 import { LABEL_UNITS } from './form';
 import type { LabelReading, PackReading } from './readings';
 
-const text = v.fallback(v.nullable(v.string()), null);
-const amount = v.fallback(v.nullable(v.number()), null);
-const textIfGiven = v.fallback(v.optional(v.string()), undefined);
+const text = orNull(v.string());
+const amount = orNull(v.number());
+const textIfGiven = orAbsent(v.string());
 
 const ofPhotos = { readable: v.boolean(), problem: textIfGiven, token: textIfGiven };
 
@@ -13,7 +14,7 @@ const ReadLabelSchema = v.object({
   nameEn: text,
   brand: text,
   quantity: amount,
-  unit: v.fallback(v.nullable(v.picklist(LABEL_UNITS)), null),
+  unit: orNull(v.picklist(LABEL_UNITS)),
   kcal: amount,
   fat: amount,
   satFat: amount,

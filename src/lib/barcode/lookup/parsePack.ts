@@ -1,14 +1,10 @@
 import * as v from 'valibot';
 import { FOOD_PICTURE_KINDS } from '@/lib/catalog/kinds/pictureKind';
+import { Finite, orAbsent, orNull } from '@/lib/values/parse';
 import type { OffPack } from './offPack';
 
-const Amount = v.pipe(v.number(), v.finite());
-const AmountIfKnown = v.fallback(v.nullable(Amount), null);
-const TextIfKnown = v.fallback(v.nullable(v.string()), null);
-
-function ifUsable<Value>(schema: v.GenericSchema<unknown, Value>) {
-  return v.fallback(v.optional(schema), undefined);
-}
+const AmountIfKnown = orNull(Finite);
+const TextIfKnown = orNull(v.string());
 
 /** A pack needs its name, energy and macronutrients. Any other field that is odd is only left out. */
 export const OffPackSchema: v.GenericSchema<unknown, OffPack> = v.object({
@@ -16,20 +12,20 @@ export const OffPackSchema: v.GenericSchema<unknown, OffPack> = v.object({
   nameEl: TextIfKnown,
   brand: TextIfKnown,
   barcode: TextIfKnown,
-  kcal100g: Amount,
-  protein100g: Amount,
-  carb100g: Amount,
-  fat100g: Amount,
+  kcal100g: Finite,
+  protein100g: Finite,
+  carb100g: Finite,
+  fat100g: Finite,
   sugarsG: AmountIfKnown,
   satFatG: AmountIfKnown,
   fiberG: AmountIfKnown,
   sodiumMg: AmountIfKnown,
   packGrams: AmountIfKnown,
   liquid: v.fallback(v.boolean(), false),
-  measure: ifUsable(v.string()),
-  kind: ifUsable(v.picklist(FOOD_PICTURE_KINDS)),
-  nova: ifUsable(Amount),
-  group: ifUsable(v.string()),
-  vegShare: ifUsable(Amount),
-  drink: ifUsable(v.boolean()),
+  measure: orAbsent(v.string()),
+  kind: orAbsent(v.picklist(FOOD_PICTURE_KINDS)),
+  nova: orAbsent(Finite),
+  group: orAbsent(v.string()),
+  vegShare: orAbsent(Finite),
+  drink: orAbsent(v.boolean()),
 });

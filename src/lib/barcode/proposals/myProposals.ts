@@ -2,7 +2,7 @@ import { type QueryClient, type UseQueryResult, useQuery } from '@tanstack/react
 import * as v from 'valibot';
 import { cloudFetch, jsonRequest } from '@/lib/cloud/client';
 import { MINUTE_MS } from '@/lib/time/instant';
-import { validItems } from '@/lib/values/parse';
+import { orNull, validItems } from '@/lib/values/parse';
 import { useAccount } from '@/state/account';
 import { hasListChangedSince } from './listChanges';
 import { ProposalRequestError } from './request';
@@ -16,7 +16,7 @@ const MyProposalSchema = v.object({
   id: v.string(),
   kind: v.picklist(PROPOSAL_KINDS),
   status: v.string(),
-  reason: v.fallback(v.nullable(v.picklist(REJECTION_REASONS)), null),
+  reason: orNull(v.picklist(REJECTION_REASONS)),
   name: v.nullish(v.string(), ''),
   code: v.string(),
   target: v.nullish(v.string(), null),

@@ -1,18 +1,18 @@
 import * as v from 'valibot';
 import { parseJson } from '@/lib/values/json';
+import { Finite, orAbsent } from '@/lib/values/parse';
 import { forEachSlices, runNow, type Work } from '../slices';
 import type { ShelfCatalog, ShelfOffer, ShelfRow } from './records';
 
-const amount = v.pipe(v.number(), v.finite());
-const amountOrZero = v.nullish(amount, 0);
+const amountOrZero = v.nullish(Finite, 0);
 
 // An optional field of the wrong type counts as missing: it is no reason to lose the product.
-const optionalText = v.fallback(v.optional(v.string()), undefined);
-const optionalAmount = v.fallback(v.optional(amount), undefined);
-const optionalMap = v.fallback(v.optional(v.record(v.string(), v.string())), undefined);
+const optionalText = orAbsent(v.string());
+const optionalAmount = orAbsent(Finite);
+const optionalMap = orAbsent(v.record(v.string(), v.string()));
 
 const offerSchema = v.pipe(
-  v.tuple([v.string(), amount, amountOrZero, amountOrZero, optionalAmount]),
+  v.tuple([v.string(), Finite, amountOrZero, amountOrZero, optionalAmount]),
   v.transform(
     ([retailer, price, perUnit, onOffer, usual]): ShelfOffer =>
       usual === undefined ? [retailer, price, perUnit, onOffer] : [retailer, price, perUnit, onOffer, usual],

@@ -3,6 +3,7 @@ import { isBarcode } from '@/lib/barcode/isBarcode';
 import { type LabelTable, LabelTableSchema } from '@/lib/barcode/label/labelTable';
 import { cloudApiUrl, cloudFetch } from '@/lib/cloud/client';
 import { withTimeout } from '@/lib/cloud/timeout';
+import { orNull } from '@/lib/values/parse';
 import { isWebAddress } from '@/lib/values/webAddress';
 
 /** `code` is the product's barcode, where the service knows it. */
@@ -19,10 +20,6 @@ interface LookupOptions {
 
 const TIMEOUT_MS = 45_000;
 const TOO_MANY_REQUESTS = 429;
-
-function orNull<Value>(schema: v.GenericSchema<Value>) {
-  return v.fallback(v.nullable(schema), null);
-}
 
 const code = orNull(v.custom<string>(isBarcode));
 
