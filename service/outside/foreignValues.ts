@@ -1,3 +1,5 @@
+import { parseDecimal } from '@/lib/values/numbers';
+
 // A model or a stranger wrote these values. One that makes no sense counts as not given.
 
 import { isBetween, isFiniteNumber } from '@/lib/values/numbers';
@@ -22,6 +24,6 @@ export function textOf(value: unknown, maxLength = NAME_LENGTH): string | null {
 
 /** From a number, or from a text such as "12,5". */
 export function numberOf(value: unknown, min: number, max: number): number | null {
-  const number = typeof value === 'string' && DECIMAL.test(value.trim()) ? Number(value.replace(',', '.')) : value;
+  const number = typeof value === 'string' && DECIMAL.test(value.trim()) ? parseDecimal(value) : value;
   return isFiniteNumber(number) && isBetween(number, min, max) ? number : null;
 }

@@ -1,5 +1,6 @@
 import type { OffPack } from '@/lib/barcode/lookup/offPack';
 import { sizeMentions, wholeSizeOf } from '@/lib/catalog/shelf/sizes/sizeMentions';
+import { parseDecimal } from '@/lib/values/numbers';
 import { numberOf, textOf } from './foreignValues';
 
 const MOST_PACK_GRAMS = 20_000;
@@ -10,7 +11,7 @@ const THOUSANDS_MARK = /(?<=(?<![\d.,])[1-9]\d?)[.,](?=\d{3}\s*(?:g|γ|ml))/giu;
 function inShelfSpelling(quantity: string): string {
   return quantity
     .replace(THOUSANDS_MARK, '')
-    .replace(/(\d+(?:[.,]\d+)?)\s*cl(?!\p{L})/giu, (_, figure: string) => `${Number(figure.replace(',', '.')) * 10}ml`)
+    .replace(/(\d+(?:[.,]\d+)?)\s*cl(?!\p{L})/giu, (_, figure: string) => `${parseDecimal(figure) * 10}ml`)
     .replace(/([\d.,]+\s*\p{L}+)\s*[x×]\s*(\d+)$/iu, '$2x$1')
     .replace('*', 'x');
 }

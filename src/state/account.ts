@@ -2,6 +2,7 @@ import * as v from 'valibot';
 import type { User } from '@/lib/cloud/user';
 import { userSchema } from '@/lib/cloud/userReply';
 import { orNull, validFields } from '@/lib/values/parse';
+import { waitAtMost } from '@/lib/values/promises';
 import { createPersistedStore } from './persisted';
 
 const HYDRATION_LIMIT_MS = 1500;
@@ -64,12 +65,6 @@ export const useAccount = createPersistedStore<StoredAccount, AccountActions>(
 );
 
 /** Resolves when the account has loaded or the limit has passed: slow storage must not hold up the start. */
-export function waitForAccountHydration(limitMs = HYDRATION_LIMIT_MS): Promise<void> {
-  return new Promise((resolve) => {
-    const timer = setTimeout(resolve, limitMs);
-    void useAccount.loaded.then(() => {
-      clearTimeout(timer);
-      resolve();
-    });
-  });
+export async function waitForAccountHydration(limitMs = HYDRATION_LIMIT_MS): Promise<void> {
+  await waitAtMost(limitMs, useAccount.loaded);
 }

@@ -1,6 +1,7 @@
 import { queryOptions } from '@tanstack/react-query';
 import type { StringTable } from '@/i18n/strings';
 import { fetchMyInvites, InviteError } from '@/lib/cloud/invites';
+import { ownValue } from '@/lib/values/records';
 import { useAccount } from '@/state/account';
 
 /** Every invitation call answers with the whole summary, so its reply replaces this query's data. */
@@ -14,6 +15,5 @@ export const myInvitesQuery = queryOptions({
 
 /** A newer service may give a reason that this build has no text for. */
 export function inviteFailureText(t: StringTable, failure: unknown): string {
-  const texts = new Map(Object.entries(t.myInviteErrors));
-  return (failure instanceof InviteError && texts.get(failure.reason)) || t.myInviteErrors.failed;
+  return (failure instanceof InviteError && ownValue(t.myInviteErrors, failure.reason)) || t.myInviteErrors.failed;
 }

@@ -23,7 +23,7 @@ export interface MonthCell {
 }
 
 const WEEK_DAYS = 7;
-const YEAR_MONTHS = 12;
+export const YEAR_MONTHS = 12;
 
 function daysSinceMonday(date: LocalDate): number {
   return (parseLocalDate(date).getDay() + WEEK_DAYS - 1) % WEEK_DAYS;

@@ -46,3 +46,13 @@ export function chunk<T>(items: readonly T[], size: number): T[][] {
   const starts = Array.from({ length: Math.ceil(items.length / size) }, (_, index) => index * size);
   return starts.map((start) => items.slice(start, start + size));
 }
+
+/** The list with `key` added or removed, sorted as `order` is. */
+export function toggled<Key>(list: readonly Key[], key: Key, order: readonly Key[]): Key[] {
+  return order.filter((each) => (each === key ? !list.includes(each) : list.includes(each)));
+}
+
+/** By code unit, which is the order of time for days, months and ISO instants. Names are sorted with `collate`. */
+export function compareText(a: string, b: string): number {
+  return Number(a > b) - Number(a < b);
+}

@@ -27,15 +27,3 @@ export function memoizeByIdentity<Key extends object, Result extends object | bo
     return result;
   };
 }
-
-/** Shares one load between all callers. A failed load is forgotten, so that the next call tries again. */
-export function loadOnce<Result>(load: () => Promise<Result>): () => Promise<Result> {
-  let loading: Promise<Result> | null = null;
-  return () => {
-    loading ??= load().catch((failure: unknown) => {
-      loading = null;
-      throw failure;
-    });
-    return loading;
-  };
-}

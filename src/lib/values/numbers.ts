@@ -33,3 +33,8 @@ export function median(values: readonly number[]): number {
   const middle = (sorted.length - 1) / 2;
   return ((sorted[Math.floor(middle)] ?? 0) + (sorted[Math.ceil(middle)] ?? 0)) / 2;
 }
+
+/** A figure written with a decimal point or a decimal comma. NaN when the text is none. */
+export function parseDecimal(figure: string): number {
+  return Number(figure.replace(',', '.'));
+}

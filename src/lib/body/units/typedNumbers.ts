@@ -1,4 +1,4 @@
-import { positiveOrZero } from '@/lib/values/numbers';
+import { parseDecimal, positiveOrZero } from '@/lib/values/numbers';
 import { birthYearFits } from '../targets/ranges';
 
 export const YEAR_DIGITS = 4;
@@ -15,7 +15,7 @@ export function sanitizeDecimalInput(text: string): string {
 }
 
 export function parsePositiveNumber(text: string): number | null {
-  return positiveOrZero(Number(sanitizeDecimalInput(text).replace(',', '.'))) || null;
+  return positiveOrZero(parseDecimal(sanitizeDecimalInput(text))) || null;
 }
 
 export function sanitizeYearInput(text: string): string {

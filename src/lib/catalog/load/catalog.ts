@@ -1,4 +1,4 @@
-import { loadOnce } from '@/lib/values/memoize';
+import { loadOnce } from '@/lib/values/promises';
 import type { Food } from '../food';
 import { loadPkCatalog } from '../shelf/download';
 import { mergeListingsSlices } from '../shelf/listings/mergeListings';

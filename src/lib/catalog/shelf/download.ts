@@ -1,5 +1,7 @@
 import { cloudApiUrl } from '@/lib/cloud/client';
 import { withTimeout } from '@/lib/cloud/timeout';
+import { HOUR_MS } from '@/lib/time/instant';
+import { waitAtMost } from '@/lib/values/promises';
 import { keyValue } from '@/platform/storage/keyValue';
 import { runSliced } from '../slices';
 import { parseCatalogSlices } from './parseCatalog';
@@ -9,7 +11,7 @@ import { catalogEntityTag, catalogStamp, type ShelfCatalog } from './records';
 const STORAGE_KEY = 'velmaris.catalog.posokanei';
 const DOWNLOAD_TIMEOUT_MS = 60_000;
 const FIRST_LAUNCH_WAIT_MS = 8000;
-const ANSWER_LIFETIME_MS = 6 * 60 * 60 * 1000;
+const ANSWER_LIFETIME_MS = 6 * HOUR_MS;
 
 interface SharedDownload {
   startedAt: number;
@@ -85,10 +87,5 @@ export function fetchNewerCatalogNow(current: ShelfCatalog | null): Promise<Shel
 export async function loadPkCatalog(): Promise<ShelfCatalog | null> {
   const stored = await readCachedCatalog();
   const newer = fetchNewerCatalog(stored);
-  if (stored) return stored;
-
-  return new Promise((resolve) => {
-    const timer = setTimeout(() => resolve(null), FIRST_LAUNCH_WAIT_MS);
-    newer.then(resolve).finally(() => clearTimeout(timer));
-  });
+  return stored ?? waitAtMost(FIRST_LAUNCH_WAIT_MS, newer);
 }

@@ -1,6 +1,6 @@
 import type { Macros } from '@/lib/catalog/macros';
 import { eachLocalDate, type LocalDate, shiftLocalMonth } from '@/lib/time/localDate';
-import { periodBounds } from '@/lib/time/period';
+import { periodBounds, YEAR_MONTHS } from '@/lib/time/period';
 import { sumBy } from '@/lib/values/lists';
 import { type HeatLevel, heatLevel } from '../summary';
 
@@ -25,7 +25,6 @@ export interface YearMonth {
 
 /** Any shorter, and a bar would be a dot. */
 const SHORTEST_BAR_PERCENT = 8;
-const YEAR_MONTHS = 12;
 
 function mostKcal(byDate: MacrosByDate): number {
   return Math.max(0, ...Array.from(byDate.values(), ({ kcal }) => kcal));

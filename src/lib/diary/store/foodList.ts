@@ -1,7 +1,7 @@
 import type { Food } from '@/lib/catalog/food';
 import { mergeFoodSeeds } from '@/lib/catalog/load/seeds';
 import type { LoggedFoods } from '@/lib/catalog/search/ranking/loggedRanks';
-import { loadOnce } from '@/lib/values/memoize';
+import { loadOnce } from '@/lib/values/promises';
 import type { FoodAccess } from './repository';
 
 /** The catalog brings every other food back at each launch. */

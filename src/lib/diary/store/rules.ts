@@ -1,5 +1,5 @@
 import { DAY_MS } from '@/lib/time/instant';
-import { groupBy } from '@/lib/values/lists';
+import { compareText, groupBy } from '@/lib/values/lists';
 import { pick } from '@/lib/values/records';
 import type { DiaryRows, Meal, MealFields } from '../records';
 import type { LabelTable, NutritionTable, PhotoRow } from './repository';
@@ -18,7 +18,7 @@ export function pushCandidate(meal: MealFields, cursor: string | null): boolean 
 }
 
 function earliestFirst(a: MealFields, b: MealFields): number {
-  return Number(a.loggedAt > b.loggedAt) - Number(a.loggedAt < b.loggedAt);
+  return compareText(a.loggedAt, b.loggedAt);
 }
 
 export function queuedIds(meals: readonly MealFields[]): string[] {

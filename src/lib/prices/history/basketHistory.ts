@@ -1,6 +1,6 @@
 import type { ShelfCatalog } from '@/lib/catalog/shelf/records';
 import type { LocalDate } from '@/lib/time/localDate';
-import { groupBy, sumBy, unique } from '@/lib/values/lists';
+import { compareText, groupBy, sumBy, unique } from '@/lib/values/lists';
 import { toCents, toEuros } from '../cents';
 import type { BasketPart, ChainBasket } from './chainBaskets';
 import { chainHistory, dayAt, dayStart, type PricePoint } from './pricePoint';
@@ -42,7 +42,7 @@ export function basketHistory(
   points: readonly PricePoint[],
   merged: ShelfCatalog['merged'] = {},
 ): PricePoint[] {
-  const oldestFirst = [...points].sort((a, b) => Number(a.observed > b.observed) - Number(a.observed < b.observed));
+  const oldestFirst = [...points].sort((a, b) => compareText(a.observed, b.observed));
   const byChain = groupBy(oldestFirst, ({ retailer }) => retailer);
   return baskets.flatMap((basket) => {
     const byProduct = groupBy(byChain.get(basket.retailer) ?? [], ({ id = '' }) => merged[id] ?? id);

@@ -1,4 +1,5 @@
 import type { Food } from '@/lib/catalog/food';
+import { parseDecimal } from '@/lib/values/numbers';
 import type { FoodNames } from '../../reply';
 import { namesABrand } from '../productWords';
 import { MEAT_KINDS } from '../tables/words';
@@ -16,7 +17,7 @@ const PERCENTAGE = /\d+(?:[.,]\d+)?(?=\s*%)/g;
 type Texts = (string | null)[];
 
 export function percentsIn(...texts: Texts): number[] {
-  return texts.flatMap((text) => text?.match(PERCENTAGE) ?? []).map((figure) => Number(figure.replace(',', '.')));
+  return texts.flatMap((text) => text?.match(PERCENTAGE) ?? []).map(parseDecimal);
 }
 
 export function meatsIn(...texts: Texts): string[] {

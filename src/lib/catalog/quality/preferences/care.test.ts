@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { CARE_KEYS, careVersion, parseCare, scoreCare, setScoreCare, toggled } from './care';
+import { toggled } from '@/lib/values/lists';
+import { CARE_KEYS, careVersion, parseCare, scoreCare, setScoreCare } from './care';
 
 test('parsed and toggled lists hold known keys once, in the usual order', () => {
   expect(parseCare(['fibre', 'protein', 'fibre', 'x'])).toEqual(['protein', 'fibre']);

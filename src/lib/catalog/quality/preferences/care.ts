@@ -16,11 +16,6 @@ export function parseCare(value: unknown): CareKey[] {
   return CARE_KEYS.filter((key) => itemsOf(value).includes(key));
 }
 
-/** The list with `key` added or removed, sorted as `order` is. */
-export function toggled<Key>(list: readonly Key[], key: Key, order: readonly Key[]): Key[] {
-  return order.filter((each) => (each === key ? !list.includes(each) : list.includes(each)));
-}
-
 /** The settings store keeps this in step, so that scoring a food needs no store. */
 export function setScoreCare(value: unknown): void {
   const keys = parseCare(value);

@@ -1,3 +1,5 @@
+import { parseDecimal } from '@/lib/values/numbers';
+
 /** A size in a product's name, such as "500g" or "4 x 1,5lt". */
 export interface SizeMention {
   position: number;
@@ -14,7 +16,7 @@ const LARGE_UNIT = /^(kg|lt|l)$/i;
 
 /** In grams or millilitres. */
 export function sizeOf(figure: string, unit: string): number {
-  return Number(figure.replace(',', '.')) * (LARGE_UNIT.test(unit) ? 1000 : 1);
+  return parseDecimal(figure) * (LARGE_UNIT.test(unit) ? 1000 : 1);
 }
 
 export function sizeMentions(name: string): SizeMention[] {

@@ -3,7 +3,7 @@ import { type LoggedFoods, loggedFoodRanks } from '@/lib/catalog/search/ranking/
 import { nowIso } from '@/lib/time/instant';
 import { type LocalDate, localDateDaysAgo } from '@/lib/time/localDate';
 import { isDataUrl } from '@/lib/values/dataUrl';
-import { groupBy } from '@/lib/values/lists';
+import { compareText, groupBy } from '@/lib/values/lists';
 import { createSerialChain } from '@/platform/storage/serialChain';
 import { type MonthKey, monthKeyOf } from '../../monthKeys';
 import type { DiaryRows, Meal, MealFields, MealItem } from '../../records';
@@ -69,7 +69,7 @@ export class JsonMealRepository extends FoodList implements MealRepository {
   async listRecentDays(limit = RECENT_DAYS_LIMIT): Promise<RecentDay[]> {
     const live = this.diary.meals.filter((meal) => !meal.deletedAt);
     return [...groupBy(live, (meal) => meal.localDate)]
-      .sort(([a], [b]) => (a < b ? 1 : -1))
+      .sort(([a], [b]) => compareText(b, a))
       .slice(0, limit)
       .map(([localDate, meals]) => ({ localDate, mealCount: meals.length }));
   }

@@ -1,5 +1,5 @@
 import { statusForCloud } from '@/lib/analysis/status';
-import { chunk } from '@/lib/values/lists';
+import { chunk, compareText } from '@/lib/values/lists';
 import { monthKeyOf, splitByMonth } from '../../monthKeys';
 import type { DiaryRows, MealFields, MealItem } from '../../records';
 import { dirtyMeals, expiredPushedTombstones } from '../dirty';
@@ -19,7 +19,7 @@ export function gatherOutgoing({ meals, items }: DiaryRows, cursor: string | nul
   for (const key of tombstones.map(monthKeyOf)) {
     if (!months.has(key)) months.set(key, { meals: [], items: [] });
   }
-  const oldestFirst = [...months].sort(([a], [b]) => a.localeCompare(b));
+  const oldestFirst = [...months].sort(([a], [b]) => compareText(a, b));
   return { batches: chunk(oldestFirst, MONTHS_PER_PUT).map((batch) => Object.fromEntries(batch)), tombstones };
 }
 

@@ -1,5 +1,6 @@
 import { fetchPhotoDataUrl } from '@/lib/cloud/photos';
 import { localDateDaysAgo } from '@/lib/time/localDate';
+import { compareText } from '@/lib/values/lists';
 import { cacheRemotePhoto, hasLocalFullPhoto } from '../../photos/mealPhotos';
 import type { MealFields } from '../../records';
 import { getRepository } from '../../store/openRepository';
@@ -16,7 +17,7 @@ export async function hydratePhotos(meals: MealFields[], generation: Generation)
   const cutoff = localDateDaysAgo(RECENT_DAYS);
   const queue = meals
     .filter((meal) => !meal.deletedAt && meal.localDate >= cutoff && !downloading.has(meal.id))
-    .sort((a, b) => b.localDate.localeCompare(a.localDate));
+    .sort((a, b) => compareText(b.localDate, a.localDate));
   for (const meal of queue) downloading.add(meal.id);
 
   async function work(): Promise<void> {
