@@ -2,8 +2,8 @@ import { namesRefer } from '@/lib/analysis/amendment/names';
 import { parseVisionAnswer } from '@/lib/analysis/parseReply';
 import type { ModelValues, VisionAnswer, VisionItem } from '@/lib/analysis/reply';
 import { normalizeBarcode } from '@/lib/barcode/barcode';
-import { sodiumMgOf } from '@/lib/barcode/label/salt';
 import { MAX_KCAL_PER_100G } from '@/lib/catalog/atwater';
+import { sodiumMgOf } from '@/lib/catalog/salt';
 import { sumBy, unique } from '@/lib/values/lists';
 import { numberOf, textOf } from '../outside/foreignValues';
 

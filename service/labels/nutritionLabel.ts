@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 import type { LabelReading, ReadLabel } from '@/lib/barcode/label/readings';
-import { saltGramsOf, sodiumMgOf } from '@/lib/barcode/label/salt';
 import { KILOJOULES_PER_KCAL, MAX_KCAL_PER_100G } from '@/lib/catalog/atwater';
+import { saltGramsOf, sodiumMgOf } from '@/lib/catalog/salt';
 import { roundTo } from '@/lib/values/numbers';
 import { numberOf, textOf } from '../outside/foreignValues';
 import { FRONT_QUESTION, FRONT_RULES } from './packFront';

@@ -1,10 +1,10 @@
 import { normalizeBarcode } from '@/lib/barcode/barcode';
-import { sodiumMgOf } from '@/lib/barcode/label/salt';
 import type { OffPack } from '@/lib/barcode/lookup/offPack';
 import { readableName } from '@/lib/barcode/lookup/readableName';
 import { atwaterKcal, KILOJOULES_PER_KCAL, MAX_KCAL_PER_100G, shouldPreferAtwater } from '@/lib/catalog/atwater';
 import { pictureKindFromText } from '@/lib/catalog/kinds/kindOf';
 import type { PictureKind } from '@/lib/catalog/kinds/pictureKind';
+import { sodiumMgOf } from '@/lib/catalog/salt';
 import { hasGreekLetter } from '@/lib/catalog/search/fold';
 import { isFilledText, isRecord, itemsOf } from '@/lib/values/json';
 import { roundTo } from '@/lib/values/numbers';

@@ -1,3 +1,4 @@
+import type { FoodNames } from '@/lib/catalog/foodNames';
 import type { PictureKind } from '@/lib/catalog/kinds/pictureKind';
 import type { MealSlot, ServingContext } from '@/lib/diary/records';
 
@@ -15,11 +16,6 @@ export interface ModelValues {
   modelSugars100g?: number;
   modelSodiumMg100g?: number;
   modelSatFat100g?: number;
-}
-
-export interface FoodNames {
-  nameEn: string;
-  nameEl: string | null;
 }
 
 export interface VisionItem extends FoodNames, ModelValues {

@@ -1,7 +1,7 @@
 import { router, useLocalSearchParams } from 'expo-router';
 import type { BarcodeLink } from '@/lib/barcode/lookup/barcodeLink';
-import { isShelfTarget } from '@/lib/barcode/shelfTarget';
 import type { Food } from '@/lib/catalog/food';
+import { isShelfTarget } from '@/lib/catalog/shelf/pkId';
 import { BarcodeScanner } from './scanner/BarcodeScanner';
 import { useScanRoutes } from './useScanRoutes';
 

@@ -1,6 +1,6 @@
 import type { StringTable } from '@/i18n/strings';
-import { saltGramsOf } from '@/lib/barcode/label/salt';
 import type { OffPack } from '@/lib/barcode/lookup/offPack';
+import { saltGramsOf } from '@/lib/catalog/salt';
 import { isFiniteNumber, roundTo } from '@/lib/values/numbers';
 import { joinParts, sourceText } from './proposal';
 import type { OtherSize, PhotoReading } from './wire';

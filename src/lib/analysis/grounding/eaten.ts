@@ -1,3 +1,4 @@
+import { bothNames } from '@/lib/catalog/foodNames';
 import { isBetween, positiveOrZero } from '@/lib/values/numbers';
 import type { VisionItem } from '../reply';
 import { SNACK_SERVINGS } from './tables/snackServings';
@@ -22,8 +23,8 @@ interface Eaten {
   snapped: boolean;
 }
 
-function snackServingOf({ nameEn, nameEl }: VisionItem): number | undefined {
-  return SNACK_SERVINGS.find(({ words }) => words.test(`${nameEn} ${nameEl ?? ''}`))?.grams;
+function snackServingOf(item: VisionItem): number | undefined {
+  return SNACK_SERVINGS.find(({ words }) => words.test(bothNames(item)))?.grams;
 }
 
 function statedServingOf({ servingGrams = 0 }: VisionItem): number | undefined {

@@ -1,9 +1,10 @@
 import type { Food } from '@/lib/catalog/food';
+import type { FoodNames } from '@/lib/catalog/foodNames';
 import { isDrink } from '@/lib/diary/amounts/measure';
 import { foldMarks } from '@/lib/values/foldMarks';
 import type { MealAnalysis } from '../mealAnalysis';
 import { guessSlotFromClock } from '../mealSlot';
-import type { FoodNames, VisionAnswer, VisionItem } from '../reply';
+import type { VisionAnswer, VisionItem } from '../reply';
 import { eaten, inHalfServings } from './eaten';
 import { type FlaggedItem, groundedItem } from './groundedItem';
 import { matchFood } from './matching/matchFood';

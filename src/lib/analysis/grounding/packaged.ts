@@ -1,7 +1,8 @@
+import type { FoodNames } from '@/lib/catalog/foodNames';
 import { foldMarks } from '@/lib/values/foldMarks';
 import { unique } from '@/lib/values/lists';
 import { isBetween } from '@/lib/values/numbers';
-import type { FoodNames, VisionAnswer, VisionItem } from '../reply';
+import type { VisionAnswer, VisionItem } from '../reply';
 import { isMixInName, namesABrand, namesAProduct } from './productWords';
 import { NAMING_TOPPINGS } from './tables/words';
 

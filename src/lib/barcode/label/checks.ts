@@ -1,3 +1,4 @@
+import { atwaterKcal, MAX_KCAL_PER_100G } from '@/lib/catalog/atwater';
 import { isBetween, roundTo } from '@/lib/values/numbers';
 import { type LabelForm, NUMBER_FIELDS, type NumberField, numberOfField } from './form';
 
@@ -27,8 +28,8 @@ const REQUIRED_FIELDS: readonly NumberField[] = ['kcal', 'protein', 'carbs', 'fa
 
 /** A label rounds each value by itself, so parts may come to a little more than their whole. */
 const ROUNDING_G = 1;
-const MOST_KCAL = 900;
 const LARGEST_PACK = 20_000;
+const FIBRE_KCAL_PER_G = 2;
 const NEGLIGIBLE_KCAL = 20;
 const ENERGY_TOLERANCE = 0.2;
 
@@ -41,7 +42,7 @@ const RANGE_RULES: readonly [LabelError, (amount: Amount, form: LabelForm) => bo
   ['over100', (amount) => exceeds(amount('protein') + amount('carbs') + amount('fat') + amount('fibre'), 100)],
   ['sugars', (amount) => exceeds(amount('sugars'), amount('carbs'))],
   ['satFat', (amount) => exceeds(amount('satFat'), amount('fat'))],
-  ['energy', (amount) => amount('kcal') > MOST_KCAL],
+  ['energy', (amount) => amount('kcal') > MAX_KCAL_PER_100G],
   ['salt', (amount) => amount('salt') > 100],
   ['quantity', (amount, form) => form.quantity.trim() !== '' && !isBetween(amount('quantity'), 1, LARGEST_PACK)],
 ];
@@ -52,7 +53,8 @@ function lacksNumber(form: LabelForm, field: NumberField): boolean {
 }
 
 function isEnergyOff(amount: Amount): boolean {
-  const estimate = 4 * amount('protein') + 4 * amount('carbs') + 9 * amount('fat') + 2 * amount('fibre');
+  const macros = { proteinG: amount('protein'), carbG: amount('carbs'), fatG: amount('fat') };
+  const estimate = atwaterKcal(macros) + FIBRE_KCAL_PER_G * amount('fibre');
   const larger = Math.max(amount('kcal'), estimate);
   return larger > NEGLIGIBLE_KCAL && Math.abs(amount('kcal') - estimate) / larger > ENERGY_TOLERANCE;
 }

@@ -1,10 +1,10 @@
 import type { Food } from '@/lib/catalog/food';
+import { saltGramsOf } from '@/lib/catalog/salt';
 import { isFiniteNumber, roundTo } from '@/lib/values/numbers';
 import { GRAMS_WITHOUT_A_SIZE, LIQUID_TAG, offBrandTag } from '../lookup/packFood';
 import { packName } from '../packName';
 import { EMPTY_LABEL, type LabelForm, TYPED_FIELDS } from './form';
 import type { LabelReading } from './readings';
-import { saltGramsOf } from './salt';
 
 const VOLUME = /\d\s*(ml|lt?|cl|λτ|λ[ιί]τρ\p{L}*)(?![\p{L}\d])/iu;
 

@@ -1,8 +1,8 @@
 import { atwaterKcal } from '../atwater';
 import type { Food } from '../food';
+import { bothNames, namesAndTags } from '../foodNames';
 import { foodMacrosPer100g, type Macros } from '../macros';
 import { wordTest } from '../wordTest';
-import { namesAndTagsText, namesText } from './foodText';
 
 /** Shops list diet soft drinks with the table of the sugared ones. */
 const SUGARED_SOFT_DRINK: Macros = { kcal: 42, proteinG: 0, carbG: 10.6, fatG: 0 };
@@ -29,16 +29,16 @@ function isMislabelledDietDrink(food: Food): boolean {
     near(food.protein100g, SUGARED_SOFT_DRINK.proteinG) &&
     near(food.carb100g, SUGARED_SOFT_DRINK.carbG) &&
     near(food.fat100g, SUGARED_SOFT_DRINK.fatG) &&
-    DIET.test(namesText(food))
+    DIET.test(bothNames(food))
   );
 }
 
 function looksCalorieFree(food: Food): boolean {
-  return GENUINELY_ZERO.test(namesAndTagsText(food));
+  return GENUINELY_ZERO.test(namesAndTags(food));
 }
 
 function referenceFor(food: Food): Macros | undefined {
-  const names = namesText(food);
+  const names = bothNames(food);
   return REFERENCE_FOODS.find(({ test }) => test.test(names));
 }
 

@@ -1,7 +1,7 @@
 import { roundToStep } from '@/lib/values/numbers';
 import type { Food } from '../food';
+import { namesAndTags } from '../foodNames';
 import { wordTest } from '../wordTest';
-import { namesAndTagsText } from './foodText';
 
 const CUP_GRAMS = 250;
 const DEFAULT_GRAMS = 100;
@@ -47,7 +47,7 @@ const SERVING_RULES: readonly ServingRule[] = [
 ];
 
 function ruleServingGrams(food: Food): number | undefined {
-  const text = namesAndTagsText(food);
+  const text = namesAndTags(food);
   const rule = SERVING_RULES.find(({ test }) => test.test(text));
   return (food.kcal100g <= BREWED_MAX_KCAL ? rule?.brewedGrams : undefined) ?? rule?.grams;
 }

@@ -1,5 +1,6 @@
 import { clamp } from '@/lib/values/numbers';
-import { atwaterKcal } from '../atwater';
+import { ALCOHOL_KCAL_PER_G, atwaterKcal } from '../atwater';
+import { saltGramsOf } from '../salt';
 import type { CareKey } from './preferences/care';
 import type { FoodProfile } from './profile';
 import type { QualityGroup, QualityReason, QualityStepKey } from './records';
@@ -23,9 +24,6 @@ type Thresholds = readonly [low: number, high: number];
 /** Traffic-light thresholds, in grams per 100 g. */
 const FOOD_LIMITS = { sugar: [5, 22.5], salt: [0.3, 1.5], satFat: [1.5, 5] } as const;
 const DRINK_LIMITS = { sugar: [0, 8], salt: [0.3, 0.75], satFat: [0.75, 2.5] } as const;
-
-const SALT_PER_SODIUM = 2.5;
-const ALCOHOL_KCAL_PER_G = 7;
 
 const NATURALLY_SWEET: readonly QualityGroup[] = ['vegetables', 'fruit', 'dried-fruit', 'legumes'];
 const NUTS_AND_OILS: readonly QualityGroup[] = ['nuts', 'olive-oil', 'seed-oil'];
@@ -61,7 +59,7 @@ function sugarCost(profile: FoodProfile): number {
 }
 
 function saltCost(profile: FoodProfile): number {
-  const salt = ((profile.food.micros.sodiumMg ?? 0) * SALT_PER_SODIUM) / 1000;
+  const salt = saltGramsOf(profile.food.micros.sodiumMg ?? 0);
   const [low, high] = limitsOf(profile).salt;
   return ramp(salt, low, high, 10) + ramp(salt, high, 2 * high, 5);
 }

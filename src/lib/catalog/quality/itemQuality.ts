@@ -1,17 +1,16 @@
 import type { MealItem } from '@/lib/diary/records';
+import { memoizeByIdentity } from '@/lib/values/memoize';
 import type { Food } from '../food';
 import { catalogFoodsIfLoaded } from '../load/catalog';
 import { microsOf } from '../micros';
 import { foodQuality, qualityOf } from './foodQuality';
 import type { Quality, ScorableFood } from './records';
 
-let index: { foods: readonly Food[]; byId: ReadonlyMap<string, Food> } | null = null;
+const indexById = memoizeByIdentity((foods: readonly Food[]) => new Map(foods.map((food) => [food.id, food])));
 
 function catalogFoodOf({ foodId }: MealItem): Food | undefined {
   const foods = catalogFoodsIfLoaded();
-  if (!foodId || !foods) return undefined;
-  if (index?.foods !== foods) index = { foods, byId: new Map(foods.map((food) => [food.id, food])) };
-  return index.byId.get(foodId);
+  return foodId && foods ? indexById(foods).get(foodId) : undefined;
 }
 
 export function itemAsFood(item: MealItem): ScorableFood {

@@ -1,4 +1,5 @@
 import { isOneOf } from '@/lib/values/lists';
+import { bothNames } from '../foodNames';
 import type { PictureKind } from '../kinds/pictureKind';
 import { foldSearchText } from '../search/fold';
 import { type AvoidKey, avoidedIn } from './preferences/avoid';
@@ -55,7 +56,7 @@ function novaOf(food: ScorableFood, kind: PictureKind, group: QualityGroup, word
 }
 
 export function profileOf(food: ScorableFood): FoodProfile {
-  const words = foldSearchText(`${food.nameEn} ${food.nameEl ?? ''}`);
+  const words = foldSearchText(bothNames(food));
   const kind = scoredKind(food, words);
   const group = qualityGroupOf(food, kind, words);
   const drinkLike = (food.drink ?? DRINK_KINDS.includes(kind)) && food.kcal100g < DRINK_KCAL_LIMIT;

@@ -1,6 +1,7 @@
 import type { Food } from '@/lib/catalog/food';
+import { bothNames } from '@/lib/catalog/foodNames';
 import { airyGramsPerMl } from '@/lib/catalog/shelf/sizes/airy';
-import { bothNames, type FoodWords, servingBlob } from './foodWords';
+import { type FoodWords, servingBlob } from './foodWords';
 import { gramsPerPiece, piecesOf } from './pieces';
 import {
   DRINK_WORDS,

@@ -1,8 +1,8 @@
 import type { QueryClient } from '@tanstack/react-query';
 import type { MealAnalysis } from '@/lib/analysis/mealAnalysis';
-import type { FoodNames } from '@/lib/analysis/reply';
 import { shelfIdOf } from '@/lib/barcode/lookup/packFoodMarks';
 import type { Food } from '@/lib/catalog/food';
+import type { FoodNames } from '@/lib/catalog/foodNames';
 import { packIdOfFoodId } from '@/lib/catalog/load/packs';
 import { pkIdOf } from '@/lib/catalog/shelf/pkId';
 import { createId } from '@/lib/ids/createId';

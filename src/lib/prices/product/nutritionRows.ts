@@ -1,7 +1,7 @@
 import { formatMacroG } from '@/i18n/amounts';
 import type { TextKey } from '@/i18n/strings';
-import { saltGramsOf } from '@/lib/barcode/label/salt';
 import type { Food } from '@/lib/catalog/food';
+import { saltGramsOf } from '@/lib/catalog/salt';
 import { isFiniteNumber } from '@/lib/values/numbers';
 
 export interface NutritionRow {

@@ -1,6 +1,6 @@
 import type { Food } from '@/lib/catalog/food';
+import type { FoodNames } from '@/lib/catalog/foodNames';
 import { parseDecimal } from '@/lib/values/numbers';
-import type { FoodNames } from '../../reply';
 import { namesABrand } from '../productWords';
 import { MEAT_KINDS } from '../tables/words';
 import { haystackOf, isBranded, isDrinkFood } from './foodTraits';

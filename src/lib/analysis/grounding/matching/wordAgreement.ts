@@ -1,7 +1,7 @@
+import type { FoodNames } from '@/lib/catalog/foodNames';
 import { hasGreekLetter } from '@/lib/catalog/search/fold';
 import { unique } from '@/lib/values/lists';
 import { memoizeByIdentity } from '@/lib/values/memoize';
-import type { FoodNames } from '../../reply';
 import type { GroundingRequest } from '../request';
 import { GENERIC_WORDS } from '../tables/words';
 import { identityTokens, normalize, type PreparedText, shareAmong } from './text';

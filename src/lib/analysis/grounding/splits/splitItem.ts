@@ -1,6 +1,6 @@
 import type { Food } from '@/lib/catalog/food';
+import type { FoodNames } from '@/lib/catalog/foodNames';
 import { sumBy } from '@/lib/values/lists';
-import type { FoodNames } from '../../reply';
 import { type FlaggedItem, groundedItem } from '../groundedItem';
 import type { GroundingRequest } from '../request';
 import type { FoodPart } from '../tables/parts';

@@ -1,5 +1,5 @@
+import { isShelfTarget } from '@/lib/catalog/shelf/pkId';
 import { normalizeBarcode } from '../../barcode';
-import { isShelfTarget } from '../../shelfTarget';
 
 /** A label for a barcode: of a pack that nobody knows yet, or in place of a stored food's numbers. */
 export type PackErrand = { mode: 'new'; code: string | null } | { mode: 'edit'; code: string | null; foodId: string };
