@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import * as v from 'valibot';
 import type { MonthKey } from '@/lib/diary/monthKeys';
+import { LOCAL_USER_ID } from '@/lib/diary/records';
 import { MONTHS_PER_GET, type MonthsPut, type MonthsPutReply, type SyncIndex } from '@/lib/diary/sync/wire';
 import { requireCaller } from '../auth/caller';
 import { type Db, inSnapshot } from '../db/database';
@@ -17,8 +18,6 @@ import { readSettings, SentSettings, storeSettingsIfLater } from './settings';
 
 /** Six busy months come to about three. */
 const PUSH_BYTES = 16 * MEGABYTE;
-/** The `userId` of a meal that was logged before anybody signed in. */
-const NOBODY = 'local';
 
 const Pull = v.object({
   months: v.optional(
@@ -64,7 +63,7 @@ async function pull(db: Db, person: Person, keys: MonthKey[]) {
 async function push(tx: Db, person: Person, body: MonthsPut): Promise<MonthsPutReply> {
   const merged: Month[] = [];
   for (const [key, { meals, items = [] }] of Object.entries(body.months)) {
-    if (meals.some(({ userId }) => userId !== person.id && userId !== NOBODY)) {
+    if (meals.some(({ userId }) => userId !== person.id && userId !== LOCAL_USER_ID)) {
       throw new Failure(403, 'A meal belongs to another account');
     }
     const month = await readMonth(tx, person.id, key);

@@ -19,6 +19,9 @@ export type ServingContext = (typeof SERVING_CONTEXTS)[number];
 /** "model_direct" marks the reader's own values, for an item that matched no food. */
 export type ItemSource = FoodSource | 'model_direct';
 
+/** The `userId` of a meal that was made while nobody was signed in. */
+export const LOCAL_USER_ID = 'local';
+
 export interface MealItem {
   id: string;
   mealId: string;
@@ -54,7 +57,7 @@ export interface MealItem {
 /** A meal as it is written: its items are written apart, as a whole list. */
 export interface MealFields {
   id: string;
-  /** The signed-in user when the meal was made, else "local". */
+  /** The signed-in user when the meal was made, else `LOCAL_USER_ID`. */
   userId: string;
   /** May lie on another day than `localDate`: a meal logged onto a past day keeps the instant of logging. */
   loggedAt: string;

@@ -1,4 +1,5 @@
 import type { Macros } from '@/lib/catalog/macros';
+import { visibleItems } from '@/lib/diary/items/itemList';
 import type { Meal } from '@/lib/diary/records';
 import { foldMarks } from '@/lib/values/foldMarks';
 import { isBetween } from '@/lib/values/numbers';
@@ -31,7 +32,7 @@ const POINTS = { familiar: 2, protein: 1 };
 const FIT = { minKcalLeft: 150, maxKcalLeft: 800, maxMinutes: 20, overshoot: 1.05 };
 
 function textOf(meal: Meal): string {
-  const labels = meal.items.filter((item) => item.visible).flatMap((item) => [item.label, item.labelEl, item.labelEn]);
+  const labels = visibleItems(meal).flatMap((item) => [item.label, item.labelEl, item.labelEn]);
   return foldMarks([meal.dishNameEl, meal.dishNameEn, ...labels].filter(Boolean).join(' | '));
 }
 

@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useT } from '@/i18n/useT';
-import { type FoodPick, logFoodsAsMeal } from '@/lib/diary/actions/logFoods';
+import { type FoodAmount, logFoodsAsMeal } from '@/lib/diary/actions/logFoods';
 import { Button } from '@/ui/controls/Button';
 import { useAttempt } from '@/ui/controls/useAttempt';
 import { Banner } from '@/ui/notices/Banner';
@@ -15,7 +15,7 @@ import { usePagePad } from '@/ui/page/usePagePad';
 import { ruleAbove, space } from '@/ui/theme/tokens';
 
 interface PlatePageProps {
-  picks: readonly FoodPick[];
+  picks: readonly FoodAmount[];
   logLabel: string;
   /** Stands under the button that logs. */
   secondAction?: ReactNode;

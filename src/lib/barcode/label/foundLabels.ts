@@ -1,16 +1,16 @@
+import type { ItemLabel, NutritionTable } from '@/lib/diary/items/nutritionTable';
+import { hasTable, labelOf } from '@/lib/diary/items/nutritionTable';
 import type { MealItem } from '@/lib/diary/records';
-import type { LabelTable, NutritionTable } from '@/lib/diary/store/repository';
-import { hasTable, labelOf } from '@/lib/diary/store/rules';
 
 /** The real labels that were put on meals since the app started, by meal and food. */
-const found = new Map<string, { from: NutritionTable; to: LabelTable }>();
+const found = new Map<string, { from: NutritionTable; to: ItemLabel }>();
 
 function keyOf(mealId: string, foodId: string): string {
   return `${mealId}|${foodId}`;
 }
 
 /** Call before the label is written. */
-export function noteLabelFound(mealId: string, foodId: string, from: NutritionTable, to: LabelTable): void {
+export function noteLabelFound(mealId: string, foodId: string, from: NutritionTable, to: ItemLabel): void {
   found.set(keyOf(mealId, foodId), { from, to });
 }
 

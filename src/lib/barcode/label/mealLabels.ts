@@ -5,26 +5,18 @@ import { isTypicalTable } from '@/lib/catalog/shelf/typicalTable';
 import { announceChange } from '@/lib/diary/actions/announce';
 import { logFoodAsMeal } from '@/lib/diary/actions/logFoods';
 import type { LoggedMeal } from '@/lib/diary/actions/newMeal';
+import type { NutritionTable } from '@/lib/diary/items/nutritionTable';
+import { tableOfFood } from '@/lib/diary/items/nutritionTable';
 import { getRepository } from '@/lib/diary/store/openRepository';
-import type { NutritionTable } from '@/lib/diary/store/repository';
 import { adoptLabel } from '@/lib/prices/label/adoptLabel';
 import { fetchRealLabel } from '@/lib/prices/label/fetchRealLabel';
 import { withRealLabel } from '@/lib/prices/label/realLabel';
 import { noteLabelFound } from './foundLabels';
 import type { LabelTable } from './labelTable';
 
-function itemTableOf(food: Food): NutritionTable {
-  return {
-    kcalPer100g: food.kcal100g,
-    proteinGPer100g: food.protein100g,
-    carbGPer100g: food.carb100g,
-    fatGPer100g: food.fat100g,
-  };
-}
-
 /** Changes the meal's items of this food that still carry the table `from`, and answers whether there were any. */
 async function relabel(mealId: string, from: NutritionTable, labelled: Food, queryClient: QueryClient) {
-  const to = { ...itemTableOf(labelled), fiberGPer100g: labelled.micros.fiberG, micros: labelled.micros };
+  const to = { ...tableOfFood(labelled), fiberGPer100g: labelled.micros.fiberG, micros: labelled.micros };
   noteLabelFound(mealId, labelled.id, from, to);
   try {
     const changed = await getRepository().relabelItem(mealId, labelled.id, from, to);
@@ -42,7 +34,7 @@ export async function fillInRealLabel(mealId: string, food: Food, queryClient: Q
   if (!rowId || !isTypicalTable(food)) return;
 
   // Taken now, because adopting the label changes the catalog's record in place.
-  const typical = itemTableOf(food);
+  const typical = tableOfFood(food);
   const label = await fetchRealLabel(rowId);
   if (label.status !== 'found') return;
   await relabel(mealId, typical, adoptLabel(queryClient, rowId, food, label.t), queryClient);

@@ -14,16 +14,16 @@ import { getRepository } from '../store/openRepository';
 import { announceChange } from './announce';
 import { type LoggedMeal, unreadMeal } from './newMeal';
 
-export interface FoodPick {
+export interface FoodAmount {
   food: Food;
   grams: number;
 }
 
-function itemsOfPicks(mealId: string, picks: readonly FoodPick[], queryClient: QueryClient): MealItem[] {
+function itemsOfPicks(mealId: string, picks: readonly FoodAmount[], queryClient: QueryClient): MealItem[] {
   return picks.map(({ food, grams }, position) => mealItemFromFood(mealId, food, grams, position, queryClient));
 }
 
-function servingOf(picks: readonly FoodPick[]): Pick<MealFields, 'servingContext' | 'portionRationale'> {
+function servingOf(picks: readonly FoodAmount[]): Pick<MealFields, 'servingContext' | 'portionRationale'> {
   if (picks.length === 1 && picks[0]?.food.dataType === 'branded') {
     return { servingContext: 'packaged', portionRationale: 'Pack serving from the catalog.' };
   }
@@ -31,13 +31,13 @@ function servingOf(picks: readonly FoodPick[]): Pick<MealFields, 'servingContext
   return { servingContext: isCrepe ? 'handheld' : 'personal_plate', portionRationale: 'Catalog serving.' };
 }
 
-function trackPicks(event: 'meal_foods' | 'meal_add_foods', mealId: string, picks: readonly FoodPick[]): void {
+function trackPicks(event: 'meal_foods' | 'meal_add_foods', mealId: string, picks: readonly FoodAmount[]): void {
   const foods = picks.map(({ food }) => food.nameEn || food.nameEl).join(' | ');
   track(event, { mealId, count: picks.length, foods });
 }
 
 export async function logFoodsAsMeal(
-  picks: readonly FoodPick[],
+  picks: readonly FoodAmount[],
   queryClient: QueryClient,
   portion = 1,
 ): Promise<LoggedMeal> {
@@ -79,7 +79,7 @@ export function logFoodAsMeal(food: Food, queryClient: QueryClient, grams = 0): 
 /** When the meal is gone, the foods become a meal of their own. */
 export async function addFoodsToMeal(
   mealId: string,
-  picks: readonly FoodPick[],
+  picks: readonly FoodAmount[],
   queryClient: QueryClient,
 ): Promise<void> {
   if (picks.length === 0) return;

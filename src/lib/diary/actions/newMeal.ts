@@ -6,6 +6,7 @@ import { localDateOf } from '@/lib/time/localDate';
 import { useAccount } from '@/state/account';
 import { useCapture } from '@/state/capture';
 import type { MealFields } from '../records';
+import { LOCAL_USER_ID } from '../records';
 
 export interface LoggedMeal {
   mealId: string;
@@ -16,7 +17,7 @@ export function unreadMeal(now = new Date()): MealFields {
   const stamp = now.toISOString();
   return {
     id: createId(),
-    userId: useAccount.getState().user?.id ?? 'local',
+    userId: useAccount.getState().user?.id ?? LOCAL_USER_ID,
     loggedAt: stamp,
     localDate: useCapture.getState().viewedDate || localDateOf(now),
     timezone: deviceTimeZone(),

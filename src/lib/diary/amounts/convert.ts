@@ -2,6 +2,8 @@ import { roundTo, roundToStep } from '@/lib/values/numbers';
 import type { AmountMeasure } from './measure';
 import { PIECE_STEP } from './pieces';
 
+/** Grams are kept to a tenth, so two amounts this close are the same. */
+export const SAME_WITHIN_GRAMS = 0.05;
 const WHOLE_UNITS_FROM = 10;
 
 function unitGrams({ gramsPerUnit }: AmountMeasure): number {

@@ -1,9 +1,7 @@
-import { toDisplayAmount, toGrams } from './convert';
+import { SAME_WITHIN_GRAMS, toDisplayAmount, toGrams } from './convert';
 import { parsePositiveAmount } from './entry';
 import { type AmountMeasure, amountField, GRAMS } from './measure';
 import { piecesFromGrams } from './pieces';
-
-const SAME_WITHIN_GRAMS = 0.05;
 
 /** An amount while it is typed. */
 export interface AmountDraft {

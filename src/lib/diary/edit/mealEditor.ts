@@ -3,7 +3,7 @@ import { createStore, type StoreApi } from 'zustand';
 import { cachedMeal, invalidateDiary } from '../queries/cache';
 import { removeMealFromDiary } from '../queries/removal';
 import { persist } from './persist';
-import { named, type Plate, type PlateChange, plateOf } from './plate';
+import { type Plate, type PlateChange, plateOf, withDishName } from './plate';
 
 /** Gathers a burst of slider releases into one save. */
 const SAVE_DELAY_MS = 400;
@@ -65,7 +65,7 @@ export function createMealEditor(mealId: string, queryClient: QueryClient, onFai
     },
 
     changeList(change) {
-      const draft = hold((plate) => named(change(plate)));
+      const draft = hold((plate) => withDishName(change(plate)));
       if (draft) void save(draft);
     },
 

@@ -3,7 +3,7 @@ import { PACK_SIZED_TAG } from '@/lib/barcode/lookup/packFoodMarks';
 import { gramsFullOf } from '@/lib/catalog/macros';
 import { aFood } from '@/lib/catalog/testing/foods';
 import { aMeal, anItem } from '../testing/meals';
-import { addFood, gramsEaten, named, removeItems, setItemGrams, setTypedShare, setWholeAmount } from './plate';
+import { addFood, gramsEaten, removeItems, setItemGrams, setTypedShare, setWholeAmount, withDishName } from './plate';
 import { servingsOf } from './servings';
 
 const ITEM = anItem({ estimatedGramsFull: 200, foodId: 'food-1' });
@@ -31,8 +31,11 @@ test('an added food goes last, and the list is numbered anew after a removal', (
 });
 
 test('only a plate without a name takes one from its foods', () => {
-  expect(named(aMeal({ items: [ITEM] })).dishNameEn).toBe('Test food');
-  expect(named(aMeal({ items: [ITEM], dishNameEl: 'Φακές' }))).toMatchObject({ dishNameEl: 'Φακές', dishNameEn: null });
+  expect(withDishName(aMeal({ items: [ITEM] })).dishNameEn).toBe('Test food');
+  expect(withDishName(aMeal({ items: [ITEM], dishNameEl: 'Φακές' }))).toMatchObject({
+    dishNameEl: 'Φακές',
+    dishNameEn: null,
+  });
 });
 
 describe('servings of a larger pack', () => {

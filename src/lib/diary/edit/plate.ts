@@ -3,13 +3,13 @@ import type { Food } from '@/lib/catalog/food';
 import { gramsFullOf, gramsUserOf, portionOf } from '@/lib/catalog/macros';
 import { sumBy } from '@/lib/values/lists';
 import { clamp, roundTo } from '@/lib/values/numbers';
+import { SAME_WITHIN_GRAMS } from '../amounts/convert';
 import { itemFromFood } from '../items/buildItems';
-import { addItemMerging, renumbered } from '../items/itemList';
+import { addItemMerging, renumbered, visibleItems } from '../items/itemList';
 import { mealTitleFromItems } from '../items/title';
 import type { Meal, MealItem, MealStatus } from '../records';
 
 const MIN_TYPED_PORTION = 0.01;
-const SAME_WITHIN_GRAMS = 0.05;
 
 /** What the meal screen edits of a meal. */
 export type Plate = Pick<Meal, 'id' | 'userPortion' | 'items' | 'dishNameEl' | 'dishNameEn'>;
@@ -18,10 +18,6 @@ export type PlateChange = (plate: Plate) => Plate;
 
 export function plateOf({ id, userPortion, items, dishNameEl, dishNameEn }: Meal): Plate {
   return { id, userPortion, items, dishNameEl, dishNameEn };
-}
-
-export function visibleItems({ items }: Plate): MealItem[] {
-  return items.filter((item) => item.visible);
 }
 
 /** The plate's food, when it shows exactly one. */
@@ -82,7 +78,7 @@ export function removeItems(goes: (item: MealItem) => boolean): PlateChange {
 }
 
 /** A plate without a name takes one from its foods; one that has a name keeps it. */
-export function named(plate: Plate): Plate {
+export function withDishName(plate: Plate): Plate {
   if (plate.dishNameEl || plate.dishNameEn) return plate;
   const { el, en } = mealTitleFromItems(plate.items);
   return { ...plate, dishNameEl: el, dishNameEn: en };

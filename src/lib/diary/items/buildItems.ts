@@ -8,6 +8,7 @@ import { pkIdOf } from '@/lib/catalog/shelf/pkId';
 import { createId } from '@/lib/ids/createId';
 import { pricesQuery } from '@/lib/prices/foodPrices';
 import type { MealItem } from '../records';
+import { tableOfFood } from './nutritionTable';
 
 type ItemOrigin = FoodNames & Pick<Food, 'micros'> & Partial<Pick<MealItem, 'kind'>>;
 
@@ -40,10 +41,7 @@ export function itemFromFood(mealId: string, food: Food, grams: number, sortOrde
     rawModelLabel: null,
     foodId: food.id,
     estimatedGramsFull: grams,
-    kcalPer100g: food.kcal100g,
-    proteinGPer100g: food.protein100g,
-    carbGPer100g: food.carb100g,
-    fatGPer100g: food.fat100g,
+    ...tableOfFood(food),
     source: 'user',
     confidence: 1,
     packId: pkIdOf(food),

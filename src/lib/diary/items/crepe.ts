@@ -2,7 +2,7 @@ import type { Food } from '@/lib/catalog/food';
 import { addMacros, emptyMacros, foodMacrosPer100g, type Macros, macrosFromGrams } from '@/lib/catalog/macros';
 import { crepeFillingBySlug, fillingGramsOnCrepe } from '@/lib/catalog/tables/crepeFillings';
 import { CREPE_SHELL } from '@/lib/catalog/tables/crepes';
-import type { FoodPick } from '../actions/logFoods';
+import type { FoodAmount } from '../actions/logFoods';
 import { foodServingGrams } from '../amounts/serving';
 
 export function fillingsOf(slugs: readonly string[]): Food[] {
@@ -10,7 +10,7 @@ export function fillingsOf(slugs: readonly string[]): Food[] {
 }
 
 /** The shell, then the fillings in the order given. */
-export function crepeWith(slugs: readonly string[]): { foods: FoodPick[]; macros: Macros } {
+export function crepeWith(slugs: readonly string[]): { foods: FoodAmount[]; macros: Macros } {
   const foods = [
     { food: CREPE_SHELL, grams: foodServingGrams(CREPE_SHELL) },
     ...fillingsOf(slugs).map((food) => ({ food, grams: fillingGramsOnCrepe(food) })),

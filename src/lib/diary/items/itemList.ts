@@ -6,6 +6,10 @@ export function itemNames({ labelEn, labelEl, label }: MealItem): string[] {
   return [labelEn, labelEl, label].filter(isFilledText);
 }
 
+export function visibleItems({ items }: { items: readonly MealItem[] }): MealItem[] {
+  return items.filter((item) => item.visible);
+}
+
 export function renumbered(items: readonly MealItem[]): MealItem[] {
   return items.map((item, sortOrder) => ({ ...item, sortOrder }));
 }

@@ -1,5 +1,6 @@
 import type { Food } from '@/lib/catalog/food';
 import type { LocalDate } from '@/lib/time/localDate';
+import type { ItemLabel, NutritionTable } from '../items/nutritionTable';
 import type { MonthKey } from '../monthKeys';
 import type { DiaryRows, Meal, MealFields, MealItem } from '../records';
 
@@ -28,9 +29,6 @@ export interface RecentDay {
   localDate: LocalDate;
   mealCount: number;
 }
-
-export type NutritionTable = Pick<MealItem, 'kcalPer100g' | 'proteinGPer100g' | 'carbGPer100g' | 'fatGPer100g'>;
-export type LabelTable = NutritionTable & Pick<MealItem, 'fiberGPer100g' | 'micros'>;
 
 /** Deleted meals are left out, and a list comes latest logged first. */
 interface MealReads {
@@ -61,7 +59,7 @@ interface MealWrites {
   replaceItems(mealId: string, items: readonly MealItem[]): Promise<void>;
   upsertItem(item: MealItem): Promise<void>;
   /** Gives the new table to the meal's items of that food that still carry the old one. False when there are none. */
-  relabelItem(mealId: string, foodId: string, oldTable: NutritionTable, newTable: LabelTable): Promise<boolean>;
+  relabelItem(mealId: string, foodId: string, oldTable: NutritionTable, newTable: ItemLabel): Promise<boolean>;
 }
 
 /** Deleted meals are included, and nothing is stamped. */

@@ -1,8 +1,7 @@
 import { DAY_MS } from '@/lib/time/instant';
 import { compareText, groupBy } from '@/lib/values/lists';
-import { pick } from '@/lib/values/records';
 import type { DiaryRows, Meal, MealFields } from '../records';
-import type { LabelTable, NutritionTable, PhotoRow } from './repository';
+import type { PhotoRow } from './repository';
 
 /** The UTC date a day before the cursor: stamps are compared as text, so the window is generous. */
 export function pushSinceFloor(cursor: string | null): string | null {
@@ -26,20 +25,6 @@ export function queuedIds(meals: readonly MealFields[]): string[] {
     .filter((meal) => meal.status === 'queued' && !meal.deletedAt)
     .sort(earliestFirst)
     .map((meal) => meal.id);
-}
-
-export function hasTable(item: NutritionTable, table: NutritionTable): boolean {
-  return (
-    item.kcalPer100g === table.kcalPer100g &&
-    item.proteinGPer100g === table.proteinGPer100g &&
-    item.carbGPer100g === table.carbGPer100g &&
-    item.fatGPer100g === table.fatGPer100g
-  );
-}
-
-/** Only the table's own values, also when a whole item stands in for it. */
-export function labelOf(table: LabelTable): LabelTable {
-  return pick(table, ['kcalPer100g', 'proteinGPer100g', 'carbGPer100g', 'fatGPer100g', 'fiberGPer100g', 'micros']);
 }
 
 /** Latest first, each with its items in order. */

@@ -1,5 +1,6 @@
 import { keyValue } from '@/platform/storage/keyValue';
 import { useAccount } from '@/state/account';
+import { LOCAL_USER_ID } from '../records';
 import type { MealRepository } from './repository';
 
 /** Names the backend that the account's sync cursor and month versions describe. */
@@ -8,7 +9,8 @@ const BACKEND_KEY = 'velmaris.diary.backend';
 /** A sign-out empties only the open store, so the other one may still hold an earlier person's diary. */
 async function dropDiaryOfOthers(repository: MealRepository, personId: string): Promise<void> {
   const { meals } = await repository.exportDiary();
-  if (meals.some(({ userId }) => userId !== personId && userId !== 'local')) await repository.replaceDiary([], []);
+  if (meals.some(({ userId }) => userId !== personId && userId !== LOCAL_USER_ID))
+    await repository.replaceDiary([], []);
 }
 
 /**

@@ -1,7 +1,7 @@
 import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
-import { visibleItems } from '@/lib/diary/edit/plate';
+import { visibleItems } from '@/lib/diary/items/itemList';
 import { mealHasPhoto } from '@/lib/diary/photos/mealHasPhoto';
 import type { Meal } from '@/lib/diary/records';
 import { Button } from '@/ui/controls/Button';

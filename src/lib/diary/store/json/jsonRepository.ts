@@ -5,23 +5,22 @@ import { type LocalDate, localDateDaysAgo } from '@/lib/time/localDate';
 import { isDataUrl } from '@/lib/values/dataUrl';
 import { compareText, groupBy } from '@/lib/values/lists';
 import { createSerialChain } from '@/platform/storage/serialChain';
+import { hasTable, type ItemLabel, labelOf, type NutritionTable } from '../../items/nutritionTable';
 import { type MonthKey, monthKeyOf } from '../../monthKeys';
 import type { DiaryRows, Meal, MealFields, MealItem } from '../../records';
 import { FoodList } from '../foodList';
 import {
   type EditOptions,
-  type LabelTable,
   LOGGED_HISTORY_DAYS,
   type MealEdit,
   type MealPatch,
   type MealRepository,
-  type NutritionTable,
   type PhotoFields,
   type PhotoRow,
   RECENT_DAYS_LIMIT,
   type RecentDay,
 } from '../repository';
-import { hasTable, joinedMeals, labelOf, liveMeals, photoRowOf, pushCandidate, queuedIds } from '../rules';
+import { joinedMeals, liveMeals, photoRowOf, pushCandidate, queuedIds } from '../rules';
 import { type DiaryDocument, readDocument, writeDocument } from './document';
 import { added, edited, selected, without } from './edits';
 
@@ -118,7 +117,7 @@ export class JsonMealRepository extends FoodList implements MealRepository {
     return this.replaceItems(item.mealId, [...others, item]);
   }
 
-  async relabelItem(mealId: string, foodId: string, oldTable: NutritionTable, newTable: LabelTable): Promise<boolean> {
+  async relabelItem(mealId: string, foodId: string, oldTable: NutritionTable, newTable: ItemLabel): Promise<boolean> {
     const items = this.itemsOf(mealId);
     const isOutdated = (item: MealItem) => item.foodId === foodId && hasTable(item, oldTable);
     if (!items.some(isOutdated)) return false;

@@ -4,23 +4,22 @@ import { nowIso } from '@/lib/time/instant';
 import { type LocalDate, localDateDaysAgo } from '@/lib/time/localDate';
 import type { SqlDatabase } from '@/platform/database/database.port';
 import { createSerialChain } from '@/platform/storage/serialChain';
+import { type ItemLabel, labelOf, type NutritionTable } from '../../items/nutritionTable';
 import type { MonthKey } from '../../monthKeys';
 import type { DiaryRows, Meal, MealFields, MealItem } from '../../records';
 import { FoodList } from '../foodList';
 import {
   type EditOptions,
-  type LabelTable,
   LOGGED_HISTORY_DAYS,
   type MealEdit,
   type MealPatch,
   type MealRepository,
-  type NutritionTable,
   type PhotoFields,
   type PhotoRow,
   RECENT_DAYS_LIMIT,
   type RecentDay,
 } from '../repository';
-import { labelOf, queuedIds } from '../rules';
+import { queuedIds } from '../rules';
 import * as reads from './reads';
 import { foodValues, itemValues } from './rows';
 import { foods, mealItems, meals, QUEUED } from './schema';
@@ -114,7 +113,7 @@ export class SqliteMealRepository extends FoodList implements MealRepository {
     });
   }
 
-  relabelItem(mealId: string, foodId: string, oldTable: NutritionTable, newTable: LabelTable): Promise<boolean> {
+  relabelItem(mealId: string, foodId: string, oldTable: NutritionTable, newTable: ItemLabel): Promise<boolean> {
     return this.allAtOnce((db) => writes.writeLabel(db, mealId, foodId, oldTable, labelOf(newTable)));
   }
 

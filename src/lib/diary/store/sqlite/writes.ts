@@ -1,8 +1,9 @@
 import { nowIso } from '@/lib/time/instant';
 import type { SqlDatabase, SqlValue } from '@/platform/database/database.port';
+import type { ItemLabel, NutritionTable } from '../../items/nutritionTable';
 import type { MonthKey } from '../../monthKeys';
 import type { MealFields, MealItem } from '../../records';
-import type { LabelTable, MealEdit, NutritionTable } from '../repository';
+import type { MealEdit } from '../repository';
 import { daysOf } from './reads';
 import { itemValues, mealValues, microsText, patchValues } from './rows';
 import { mealItems, meals } from './schema';
@@ -69,7 +70,7 @@ export async function writeLabel(
   mealId: string,
   foodId: string,
   old: NutritionTable,
-  { micros, ...table }: LabelTable,
+  { micros, ...table }: ItemLabel,
 ): Promise<boolean> {
   const changed = await mealItems.update(
     db,

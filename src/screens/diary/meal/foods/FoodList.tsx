@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
 import type { MealEditor } from '@/lib/diary/edit/mealEditor';
-import { visibleItems } from '@/lib/diary/edit/plate';
+import { visibleItems } from '@/lib/diary/items/itemList';
 import type { FoodOf } from '@/lib/diary/queries/mealFoods';
 import type { Meal, MealItem } from '@/lib/diary/records';
 import { mealPickKey } from '@/state/foodPick';

@@ -1,6 +1,7 @@
 import type { ImageStyle } from 'expo-image';
 import type { StyleProp } from 'react-native';
 import { pictureKindFromMeal } from '@/lib/catalog/kinds/kindOf';
+import { visibleItems } from '@/lib/diary/items/itemList';
 import { useMealThumb } from '@/lib/diary/photos/useMealPhoto';
 import type { Meal } from '@/lib/diary/records';
 import { FoodPicture } from '@/ui/food/FoodPicture';
@@ -13,7 +14,7 @@ interface MealPictureProps {
 /** The meal's photo, else the pack of a meal that is one product, else a drawing. */
 export function MealPicture({ meal, style }: MealPictureProps) {
   const uri = useMealThumb(meal);
-  const visible = meal.items.filter((item) => item.visible);
+  const visible = visibleItems(meal);
   const only = visible.length === 1 ? visible[0] : undefined;
   return (
     <FoodPicture uri={uri} packId={only?.packId} foodId={only?.foodId} kind={pictureKindFromMeal(meal)} style={style} />
