@@ -45,7 +45,7 @@ function energyOf(request: GroundingRequest, food: Food | null): Energy {
   return withSugarsLifted(orWholefood(repairEnergy(foodMacrosPer100g(food)), request), request.modelSugars100g);
 }
 
-function microsOf(request: GroundingRequest, food: Food | null): Micros {
+function groundedMicros(request: GroundingRequest, food: Food | null): Micros {
   const fromModel = compactMicros({
     fiberG: request.modelFiber100g,
     sugarsG: request.modelSugars100g,
@@ -71,7 +71,7 @@ export function groundedItem(request: GroundingRequest, foods: readonly Food[]):
     proteinGPer100g: energy.proteinG,
     carbGPer100g: energy.carbG,
     fatGPer100g: energy.fatG,
-    micros: fitMicrosToMacros(microsOf(request, food), energy),
+    micros: fitMicrosToMacros(groundedMicros(request, food), energy),
     confidence: request.confidence ?? score,
     needsReview: energy.repair === 'unresolved',
   };

@@ -26,7 +26,7 @@ export function dishNamesOf({ dishNameEn, dishNameEl }: VisionAnswer): FoodNames
 }
 
 /** Every name and brand of the answer, as one text. */
-function blobOf({ dishNameEn, dishNameEl, items }: VisionAnswer): string {
+function allNamesOf({ dishNameEn, dishNameEl, items }: VisionAnswer): string {
   return foldMarks(dishNameEn, dishNameEl, ...items.flatMap(({ nameEn, nameEl, brand }) => [nameEn, nameEl, brand]));
 }
 
@@ -37,7 +37,7 @@ export function garnishOnly({ brand, nameEn, nameEl }: VisionItem): boolean {
 export function looksLikePackagedSku(answer: VisionAnswer): boolean {
   return (
     answer.servingContext === 'packaged' ||
-    namesABrand(blobOf(answer)) ||
+    namesABrand(allNamesOf(answer)) ||
     answer.items.some(({ barcode, packGrams, labelRead }) => barcode || packGrams || labelRead)
   );
 }
@@ -89,10 +89,10 @@ export function collapsePackagedItems(answer: VisionAnswer): VisionItem[] {
   const { items, servingContext } = answer;
   if (!looksLikePackagedSku(answer)) return items;
 
-  const blob = blobOf(answer);
+  const names = allNamesOf(answer);
   const mains = items.filter((item) => !garnishOnly(item));
-  const productLike = namesAProduct(blob) || items.some(({ barcode, labelRead }) => barcode || labelRead);
-  const hasToppings = mains.length < items.length || (mains.length === 1 && NAMING_TOPPINGS.test(blob));
+  const productLike = namesAProduct(names) || items.some(({ barcode, labelRead }) => barcode || labelRead);
+  const hasToppings = mains.length < items.length || (mains.length === 1 && NAMING_TOPPINGS.test(names));
   const hasOneName = mains.length === 1 || (mains.length === 0 && answer.dishNameEn !== '');
   if (productLike && hasToppings && hasOneName) return [productItem(answer, mains[0])];
 

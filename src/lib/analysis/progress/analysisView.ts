@@ -37,8 +37,9 @@ export function analysisView(kind: AnalysisKind, progress: AnalysisProgress, now
   const elapsedMs = Math.max(0, now - progress.startedAt);
   const view = { steps: STEPS[kind], elapsedMs, slow: elapsedMs >= SLOW_ANALYSIS_MS };
   const isPhoto = kind === 'photo';
-  if (isPhoto && progress.phase === 'preparing')
+  if (isPhoto && progress.phase === 'preparing') {
     return { ...view, active: 0, fraction: filled(0, PREPARING, elapsedMs) };
+  }
 
   const readingMs = Math.max(0, now - (progress.readingSince ?? now));
   const begun = STEP_STARTS_MS.filter((start) => start <= readingMs).length;

@@ -5,6 +5,7 @@ import { WORDS } from './tables/words';
 
 const PRODUCE: readonly PictureKind[] = ['fruit', 'vegetables', 'salad-leaf'];
 
+/** Whether the values per 100 g are within what a food of this kind can hold by nature. */
 function fitsLabel(kind: PictureKind, food: ScorableFood, words: string): boolean {
   const { kcal100g: kcal, protein100g: protein, fat100g: fat } = food;
   const sugar = food.micros.sugarsG ?? 0;

@@ -49,6 +49,7 @@ export async function thumbDataUrl(photoLocalUri: string): Promise<string | null
   return hasLocalFullPhoto(photoLocalUri) ? readAsDataUrl(photoLocalUri) : null;
 }
 
+/** Whether the uri names a file on this device, which as a rule is the thumbnail. `fullFile` finds the full photo. */
 export function hasLocalFullPhoto(photoLocalUri: string): boolean {
   return photoStore.isOnDevice(photoLocalUri);
 }

@@ -72,8 +72,9 @@ export function usePeriodMeals(anchor: LocalDate, period: Period): UseQueryResul
   useEffect(() => {
     if (period === 'year') return;
     const timer = setTimeout(() => {
-      for (const step of NEIGHBOURS)
+      for (const step of NEIGHBOURS) {
         void queryClient.prefetchQuery(periodQuery(shiftPeriod(anchor, period, step), period));
+      }
     }, PERIOD_PREFETCH_DELAY_MS);
     return () => clearTimeout(timer);
   }, [queryClient, anchor, period]);

@@ -10,6 +10,10 @@ import { type PackShot, usePackShot } from '../usePackShot';
 import { useProposals } from '../useProposals';
 import { type LinkReply, sendLink, withdrawLink } from './linkClient';
 
+// What the service means by these statuses.
+const NO_LINK_TO_REPORT = 400;
+const ALREADY_APPROVED = 409;
+
 interface Sending {
   code: string;
   food: Food | null;
@@ -26,10 +30,12 @@ function withdraw(code: string, t: StringTable): void {
   withdrawLink(code).then(
     () => tell(t.linkForgotten, t),
     (failure) => {
-      // It was approved meanwhile, so it is everyone's link now and can only be reported.
-      if (isRefusal(failure, 409))
+      if (isRefusal(failure, ALREADY_APPROVED)) {
+        // It is everyone's link now, and can only be reported.
         send({ code, food: null, shot: usePackShot.getState().peek(code), keepShot: false, t });
-      else useUndo.getState().show(t.linkWithdrawFailed, () => withdraw(code, t), t.retry);
+      } else {
+        useUndo.getState().show(t.linkWithdrawFailed, () => withdraw(code, t), t.retry);
+      }
     },
   );
 }
@@ -52,8 +58,7 @@ function onSent({ code, food, shot, keepShot, t }: Sending, { status, id }: Link
 
 function onFailed(sending: Sending, failure: unknown): void {
   const { code, food, t } = sending;
-  if (!food && isRefusal(failure, 400)) {
-    // There is no link left to report.
+  if (!food && isRefusal(failure, NO_LINK_TO_REPORT)) {
     useProposals.getState().forget(code);
     return;
   }

@@ -7,14 +7,16 @@ import type { ScoredFood } from './score';
 export const BAND_WEIGHTS: Record<QualityBand, number> = { great: 3, good: 2, ok: 1, treat: 0 };
 const NON_FOOD_WEIGHT = 1.5;
 const NOT_ON_SHELF = -1;
+const SEVERAL_CHAINS = 3;
+const MOST_CHAINS = 7;
 
 // One collator: on the phone, `localeCompare` builds a new one for every comparison.
 const alphabetical = new Intl.Collator().compare;
 
 function chainTier({ chains }: Food): number {
   if (chains === undefined) return NOT_ON_SHELF;
-  if (chains >= 7) return 2;
-  return chains >= 3 ? 1 : 0;
+  if (chains >= MOST_CHAINS) return 2;
+  return chains >= SEVERAL_CHAINS ? 1 : 0;
 }
 
 function bandWeight(food: Food): number {

@@ -29,8 +29,9 @@ export async function selectMeals(db: SqlDatabase, condition?: string, values?: 
 async function withItems(db: SqlDatabase, found: MealFields[]): Promise<DiaryRows> {
   const ids = found.map((meal) => meal.id);
   const items: MealItem[] = [];
-  for (const slice of matching('meal_id', ids))
+  for (const slice of matching('meal_id', ids)) {
     items.push(...(await mealItems.select(db, ...slice)).map(itemFromSqlite));
+  }
   return { meals: found, items };
 }
 
