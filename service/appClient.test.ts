@@ -1,5 +1,5 @@
 import { afterAll, expect, test } from 'vitest';
-import { deleteAccountRemote, exportAccount, renameAccount, resetAccountRemote } from '@/lib/cloud/account';
+import { deleteAccountRemote, exportAccount, renameAccount, resetAccountRemote } from '@/lib/cloud/account/account';
 import {
   fetchAuthStatus,
   fetchInvite,
@@ -8,9 +8,9 @@ import {
   signInWithEmailCode,
   signOutRemote,
   signUpWithName,
-} from '@/lib/cloud/auth';
+} from '@/lib/cloud/account/auth';
+import { fetchMyInvites, sendMyInvite } from '@/lib/cloud/account/invites';
 import { SessionEndedError } from '@/lib/cloud/failure';
-import { fetchMyInvites, sendMyInvite } from '@/lib/cloud/invites';
 import { fetchPhotoDataUrl, putPhoto } from '@/lib/cloud/photos';
 import { fetchMonths, fetchSyncIndex, putMonths } from '@/lib/cloud/sync';
 import { build } from '@/platform/app/build';

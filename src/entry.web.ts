@@ -7,6 +7,6 @@ import './routes/(tabs)/_layout';
 import './routes/(tabs)/shop/_layout';
 import './routes/sign-in';
 import { addTexts } from './i18n/strings';
-import { loadSharedCodeOnDemand } from './platform/app/sharedCode';
+import { loadSharedCodeOnDemand } from './platform/launch/sharedCode';
 
 loadSharedCodeOnDemand(async () => addTexts((await import('./i18n/texts/families')).FAMILIES));

@@ -11,7 +11,7 @@ function addressOf(folder: string, scriptName: string): string {
 
 /**
  * Metro puts all the code that several screens share into one script, and has the page load it at the start.
- * This takes it off the path to the sign-in screen: `platform/app/sharedCode` fetches it later, with the texts.
+ * This takes it off the path to the sign-in screen: `platform/launch/sharedCode` fetches it later, with the texts.
  */
 export function deferSharedCode(folder: string): void {
   const file = join(folder, 'index.html');

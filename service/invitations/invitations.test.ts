@@ -1,5 +1,5 @@
 import { afterAll, expect, test } from 'vitest';
-import type { MyInvites } from '@/lib/cloud/invites';
+import type { MyInvites } from '@/lib/cloud/account/invites';
 import { DAY_MS, MINUTE_MS } from '@/lib/time/instant';
 import { openDomains } from '../people/schema';
 import { type Client, clientAt } from '../testing/client';

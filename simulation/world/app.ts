@@ -14,7 +14,7 @@ import * as erase from '@/lib/diary/sync/session/erase';
 import * as signOut from '@/lib/diary/sync/session/signOut';
 import * as start from '@/lib/diary/sync/session/start';
 import { useBasket } from '@/lib/prices/basket/useBasket';
-import { storedPhotos } from '@/platform/photos/photoStore.fake';
+import { storedPhotos } from '@/platform/photos/store/photoStore.fake';
 import { storedValues } from '@/platform/storage/keyValue.fake';
 import { useAccount } from '@/state/account';
 import { useSettings } from '@/state/settings';

@@ -1,4 +1,4 @@
-import { pageCookies } from '@/platform/app/cookies';
+import { pageCookies } from '@/platform/storage/browser/cookies';
 import type { UiLocale } from './locale';
 
 const IN_GREECE = /(^|; *)vm_country=GR(;|$)/;

@@ -1,7 +1,7 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { StatusBar } from 'expo-status-bar';
 import { StyleSheet, View } from 'react-native';
-import { splash } from '@/platform/app/splash';
+import { splash } from '@/platform/launch/splash';
 import { useAccount } from '@/state/account';
 import { useLeaveFieldWithKeyboard } from '@/ui/keyboard/useLeaveFieldWithKeyboard';
 import { colors } from '@/ui/theme/tokens';

@@ -1,4 +1,4 @@
-import { whenIdle } from '@/platform/app/idle';
+import { whenIdle } from '@/platform/launch/idle';
 
 /** Runs the task that long after the next idle moment. Returns a function that cancels it. */
 export function afterIdle(delayMs: number, task: () => void): () => void {

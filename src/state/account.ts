@@ -1,6 +1,6 @@
 import * as v from 'valibot';
+import { userSchema } from '@/lib/cloud/account/userReply';
 import type { User } from '@/lib/cloud/user';
-import { userSchema } from '@/lib/cloud/userReply';
 import { orNull, validFields } from '@/lib/values/parse';
 import { waitAtMost } from '@/lib/values/promises';
 import { createPersistedStore } from './persisted';

@@ -1,7 +1,7 @@
 import { setScoreCare } from '@/lib/catalog/quality/preferences/care';
 import { createId } from '@/lib/ids/createId';
 import { nowIso } from '@/lib/time/instant';
-import { photoStore } from '@/platform/photos/photoStore';
+import { photoStore } from '@/platform/photos/store/photoStore';
 import { createPersistedStore } from './persisted';
 import type { ProgressPhoto } from './stored/progressPhotos';
 import { DEFAULT_PERSONAL_SETTINGS, DEFAULT_SETTINGS, parseSettings, type SettingsState } from './stored/settingsState';

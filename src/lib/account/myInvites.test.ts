@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { stringsFor } from '@/i18n/strings';
-import { InviteError } from '@/lib/cloud/invites';
+import { InviteError } from '@/lib/cloud/account/invites';
 import { inviteFailureText } from './myInvites';
 
 const t = stringsFor('en');

@@ -1,6 +1,6 @@
 import { queryOptions } from '@tanstack/react-query';
 import type { StringTable } from '@/i18n/strings';
-import { fetchMyInvites, InviteError } from '@/lib/cloud/invites';
+import { fetchMyInvites, InviteError } from '@/lib/cloud/account/invites';
 import { ownValue } from '@/lib/values/records';
 import { useAccount } from '@/state/account';
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { stringsFor } from '@/i18n/strings';
-import { SignInError } from '@/lib/cloud/auth';
+import { SignInError } from '@/lib/cloud/account/auth';
 import { normalizeDraft, signInFailureText } from './signInRules';
 
 const t = stringsFor('en');

@@ -1,5 +1,5 @@
 import type { StringTable } from '@/i18n/strings';
-import { SignInError, type SignInReason } from '@/lib/cloud/auth';
+import { SignInError, type SignInReason } from '@/lib/cloud/account/auth';
 
 export const CODE_LENGTH = 6;
 

@@ -1,5 +1,5 @@
 import type { ImageSize, Images } from './images.port';
-import { bytesOf, storedPhotos } from './photoStore.fake';
+import { bytesOf, storedPhotos } from './store/photoStore.fake';
 
 const JPEG_SIGNATURE = '\xff\xd8\xff';
 

@@ -1,5 +1,5 @@
 import type { Images } from './images.port';
-import { readBlob } from './photoBlobs';
+import { readBlob } from './store/photoBlobs';
 
 // A plain canvas: Expo's manipulator resamples pixel by pixel on the page's thread, and leaks `blob:` addresses.
 

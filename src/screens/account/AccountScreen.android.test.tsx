@@ -1,15 +1,15 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { screen, userEvent } from '@testing-library/react-native';
 import { Share } from 'react-native';
-import { exportAccount, renameAccount } from '@/lib/cloud/account';
-import { fetchMyInvites, type MyInvites } from '@/lib/cloud/invites';
+import { exportAccount, renameAccount } from '@/lib/cloud/account/account';
+import { fetchMyInvites, type MyInvites } from '@/lib/cloud/account/invites';
 import { afterSignOut, pushBeforeSignOut } from '@/lib/diary/sync/session/signOut';
 import { useAccount } from '@/state/account';
 import { passTime, renderOnPhone } from '@/ui/testing/phone';
 import { AccountScreen } from './AccountScreen';
 
-jest.mock('@/lib/cloud/account');
-jest.mock('@/lib/cloud/invites');
+jest.mock('@/lib/cloud/account/account');
+jest.mock('@/lib/cloud/account/invites');
 jest.mock('@/lib/diary/sync/session/erase', () => ({}));
 jest.mock('@/lib/diary/sync/session/signOut', () => ({ afterSignOut: jest.fn(), pushBeforeSignOut: jest.fn() }));
 jest.useFakeTimers();

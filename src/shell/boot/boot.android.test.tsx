@@ -3,7 +3,7 @@ import { watchAnalysisQueue } from '@/lib/analysis/queue';
 import { scheduleCloudPush } from '@/lib/diary/sync/scheduler';
 import { applyCloudSettings } from '@/lib/diary/sync/settings';
 import { track } from '@/lib/usage/track';
-import { splash } from '@/platform/app/splash';
+import { splash } from '@/platform/launch/splash';
 import { keyValue } from '@/platform/storage/keyValue';
 import { useAccount } from '@/state/account';
 import { useSettings } from '@/state/settings';

@@ -3,8 +3,8 @@ import { invalidateDiary, invalidateEverything } from '@/lib/diary/queries/cache
 import { initDatabase } from '@/lib/diary/store/openRepository';
 import { bootCloudSession } from '@/lib/diary/sync/session/start';
 import { SECOND_MS } from '@/lib/time/instant';
-import { splash } from '@/platform/app/splash';
-import { requestPersistentStorage } from '@/platform/storage/persistence';
+import { splash } from '@/platform/launch/splash';
+import { requestPersistentStorage } from '@/platform/storage/browser/persistence';
 import { waitForAccountHydration } from '@/state/account';
 import { injectWebStyles } from '@/ui/web/injectWebStyles';
 import { watchInstallPrompt } from '../install/useInstall';

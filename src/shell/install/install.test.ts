@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { DAY_MS } from '@/lib/time/instant';
 import { homeScreen } from '@/platform/install/homeScreen';
-import { browserStorage } from '@/platform/storage/pageStorage';
+import { browserStorage } from '@/platform/storage/browser/pageStorage';
 import { EMPTY_NUDGE, noteVisitDay, parseNudge, shouldSuggestInstall } from './nudge';
 import { installRoute } from './route';
 import { useInstall, watchInstallPrompt } from './useInstall';

@@ -2,7 +2,7 @@ import { create } from 'zustand';
 import { localDateOf } from '@/lib/time/localDate';
 import { homeScreen } from '@/platform/install/homeScreen';
 import type { InstallPrompt } from '@/platform/install/homeScreen.port';
-import { browserStorage } from '@/platform/storage/pageStorage';
+import { browserStorage } from '@/platform/storage/browser/pageStorage';
 import { isInstalledWebApp } from './appShell';
 import { dismissNudge, EMPTY_NUDGE, type Nudge, noteVisitDay, parseNudge } from './nudge';
 import { type InstallRoute, installRoute, isMobile } from './route';

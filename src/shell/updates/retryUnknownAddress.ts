@@ -1,4 +1,4 @@
-import { tabStorage } from '@/platform/storage/pageStorage';
+import { tabStorage } from '@/platform/storage/browser/pageStorage';
 import { webUpdates } from '@/platform/updates/webUpdates';
 
 const RETRIED_KEY = 'velmaris.unknownAddress';

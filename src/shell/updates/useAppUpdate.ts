@@ -1,6 +1,6 @@
 import { create } from 'zustand';
 import { MINUTE_MS } from '@/lib/time/instant';
-import { tabStorage } from '@/platform/storage/pageStorage';
+import { tabStorage } from '@/platform/storage/browser/pageStorage';
 import type { UpdateCheck, Version } from '@/platform/updates/versions';
 import { webUpdates } from '@/platform/updates/webUpdates';
 

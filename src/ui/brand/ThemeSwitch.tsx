@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { useT } from '@/i18n/useT';
-import { colorScheme } from '@/platform/page/colorScheme';
+import { colorScheme } from '@/platform/appearance/colorScheme';
 import { useSettings } from '@/state/settings';
 import { resolveScheme } from '../theme/scheme';
 import { QuickSwitch } from './QuickSwitch';

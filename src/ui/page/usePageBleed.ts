@@ -1,6 +1,6 @@
 import { createContext, useContext } from 'react';
 import type { ViewStyle } from 'react-native';
-import { scrollBars } from '@/platform/page/scrollBars';
+import { scrollBars } from '@/platform/appearance/scrollBars';
 import { layout } from '../theme/tokens';
 import { centredColumn } from './columns';
 

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
-import { typography } from '@/platform/page/typography';
+import { typography } from '@/platform/appearance/typography';
 import { scaledSize, TEXT_MAX_SCALE } from './fontScale';
 
 interface FontScalingProps {

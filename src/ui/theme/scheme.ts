@@ -1,5 +1,5 @@
-import { colorScheme } from '@/platform/page/colorScheme';
-import type { Scheme } from '@/platform/page/colorScheme.port';
+import { colorScheme } from '@/platform/appearance/colorScheme';
+import type { Scheme } from '@/platform/appearance/colorScheme.port';
 import type { ThemePref } from '@/state/stored/themePref';
 
 export function resolveScheme(pref: ThemePref, systemScheme: Scheme | null): Scheme {

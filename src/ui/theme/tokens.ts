@@ -1,6 +1,6 @@
 import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { colorScheme } from '@/platform/page/colorScheme';
-import { typography } from '@/platform/page/typography';
+import { colorScheme } from '@/platform/appearance/colorScheme';
+import { typography } from '@/platform/appearance/typography';
 import { asCssVariables } from './cssVariables';
 import { LIGHT, type Palette } from './palettes';
 

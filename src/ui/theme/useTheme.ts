@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { colorScheme } from '@/platform/page/colorScheme';
-import type { Scheme } from '@/platform/page/colorScheme.port';
+import { colorScheme } from '@/platform/appearance/colorScheme';
+import type { Scheme } from '@/platform/appearance/colorScheme.port';
 import { useSettings } from '@/state/settings';
 import { applyTheme } from './scheme';
 

@@ -3,7 +3,7 @@ import { aFood } from '@/lib/catalog/testing/foods';
 import { writeSessionToken } from '@/lib/cloud/session';
 import { refusal, scriptService } from '@/lib/cloud/testing/scriptedService';
 import { aMeal } from '@/lib/diary/testing/meals';
-import { storedPhotos } from '@/platform/photos/photoStore.fake';
+import { storedPhotos } from '@/platform/photos/store/photoStore.fake';
 import { useReadings } from '../allowance/readings';
 import { anAnswer, aVisionItem } from '../testing/answers';
 import { analyzeMealAmendment, analyzeMealDescription, analyzeMealPhoto } from './analyzeMeal';

@@ -1,6 +1,6 @@
 import { loadCatalogFoods } from '@/lib/catalog/load/catalog';
 import type { Meal } from '@/lib/diary/records';
-import { photoStore } from '@/platform/photos/photoStore';
+import { photoStore } from '@/platform/photos/store/photoStore';
 import { isUsableHint } from '../amendment/hint';
 import { amendRequestBody } from '../amendment/request';
 import { DESCRIPTION_MIN, normalizeMealDescription } from '../description';

@@ -1,6 +1,6 @@
 import { prepareCapturedPhoto } from '@/lib/diary/photos/prepare';
 import { isDataUrl } from '@/lib/values/dataUrl';
-import { photoStore } from '@/platform/photos/photoStore';
+import { photoStore } from '@/platform/photos/store/photoStore';
 
 /** The photo within the image limits, as a JPEG data URL. Rejects when it is refused or can't be read. */
 export async function labelPhotoData(uri: string, width?: number, height?: number): Promise<string> {

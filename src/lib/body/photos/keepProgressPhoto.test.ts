@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { fakeJpegFile, images } from '@/platform/photos/images.fake';
-import { storedPhotos } from '@/platform/photos/photoStore.fake';
+import { storedPhotos } from '@/platform/photos/store/photoStore.fake';
 import { useSettings } from '@/state/settings';
 import { keepProgressPhoto } from './keepProgressPhoto';
 

@@ -2,7 +2,7 @@ import { createId } from '@/lib/ids/createId';
 import { nowIso } from '@/lib/time/instant';
 import { fitWithin } from '@/platform/photos/fitWithin';
 import { images } from '@/platform/photos/images';
-import { photoStore } from '@/platform/photos/photoStore';
+import { photoStore } from '@/platform/photos/store/photoStore';
 import { useSettings } from '@/state/settings';
 import type { Pose } from '@/state/stored/progressPhotos';
 

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { photoStore } from '@/platform/photos/photoStore';
+import { photoStore } from '@/platform/photos/store/photoStore';
 
 /** What an image view can show of a stored photo; null until that is known, and when the photo is gone. */
 export function usePhotoAddress(uri: string): string | null {

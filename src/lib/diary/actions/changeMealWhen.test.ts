@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { scriptService } from '@/lib/cloud/testing/scriptedService';
-import { bytesOf, storedPhotos } from '@/platform/photos/photoStore.fake';
+import { bytesOf, storedPhotos } from '@/platform/photos/store/photoStore.fake';
 import { cacheFull, keepThumb } from '../photos/files';
 import { aMeal, anItem } from '../testing/meals';
 import { foldersOf, PLATE_PHOTO, PLATE_THUMB, photoFile } from '../testing/photos';

@@ -1,7 +1,7 @@
 import { act } from 'react';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { fetchPhotoDataUrl } from '@/lib/cloud/photos';
-import { photoStore, storedPhotos } from '@/platform/photos/photoStore.fake';
+import { photoStore, storedPhotos } from '@/platform/photos/store/photoStore.fake';
 import { betweenGenerations } from '../sync/generation';
 import { aMeal } from '../testing/meals';
 import { PLATE_PHOTO, PLATE_THUMB, photoFile } from '../testing/photos';

@@ -1,6 +1,6 @@
 import { fetchPhotoDataUrl } from '@/lib/cloud/photos';
 import { isDataUrl } from '@/lib/values/dataUrl';
-import { photoStore } from '@/platform/photos/photoStore';
+import { photoStore } from '@/platform/photos/store/photoStore';
 import type { MealFields } from '../records';
 import { getRepository } from '../store/openRepository';
 import type { PhotoFields } from '../store/repository';

@@ -1,6 +1,6 @@
 import { dataUrlByteLength, isDataUrl } from '@/lib/values/dataUrl';
-import { photoStore } from '@/platform/photos/photoStore';
-import type { PhotoFolder } from '@/platform/photos/photoStore.port';
+import { photoStore } from '@/platform/photos/store/photoStore';
+import type { PhotoFolder } from '@/platform/photos/store/photoStore.port';
 
 // A meal has up to three files: a thumbnail, and the full photo, which is "kept" until it is uploaded and "cached"
 // from then on. Nothing here rejects: what fails answers null, and the caller falls back on the next best copy.

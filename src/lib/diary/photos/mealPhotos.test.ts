@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeJpegFile, images } from '@/platform/photos/images.fake';
-import { photoStore, storedPhotos } from '@/platform/photos/photoStore.fake';
+import { photoStore, storedPhotos } from '@/platform/photos/store/photoStore.fake';
 import { foldersOf, PLATE_PHOTO, PLATE_SIZE, PLATE_THUMB, photoFile } from '../testing/photos';
 import { confirmUploaded } from './files';
 import {

@@ -1,4 +1,4 @@
-import { photoStore } from '@/platform/photos/photoStore';
+import { photoStore } from '@/platform/photos/store/photoStore';
 import type { MealFields } from '../records';
 import { cacheFull, dropAll, fileSize, fullFile, keepFullUntilUploaded, keepThumb, readAsDataUrl } from './files';
 import { makeThumbnail, type PreparedPhoto } from './prepare';

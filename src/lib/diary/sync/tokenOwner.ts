@@ -1,4 +1,4 @@
-import { fetchAuthStatus } from '@/lib/cloud/auth';
+import { fetchAuthStatus } from '@/lib/cloud/account/auth';
 import { SessionEndedError } from '@/lib/cloud/failure';
 import { useAccount } from '@/state/account';
 

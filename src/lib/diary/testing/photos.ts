@@ -1,6 +1,6 @@
 import { fakeJpeg } from '@/platform/photos/images.fake';
-import { photoStore, storedPhotos } from '@/platform/photos/photoStore.fake';
-import type { PhotoFolder } from '@/platform/photos/photoStore.port';
+import { photoStore, storedPhotos } from '@/platform/photos/store/photoStore.fake';
+import type { PhotoFolder } from '@/platform/photos/store/photoStore.port';
 
 export const PLATE_SIZE = { width: 1280, height: 960 };
 export const PLATE_PHOTO = fakeJpeg(PLATE_SIZE);

@@ -5,7 +5,7 @@ import { remainingMacros } from '@/lib/body/targets/dailyTargets';
 import { dayMacros, type Macros } from '@/lib/catalog/macros';
 import { useLoggedHistory, useMeals } from '@/lib/diary/queries/hooks';
 import { getRepository } from '@/lib/diary/store/openRepository';
-import { whenIdle } from '@/platform/app/idle';
+import { whenIdle } from '@/platform/launch/idle';
 import { buildCombos } from './buildCombos';
 import type { Combo } from './combo';
 

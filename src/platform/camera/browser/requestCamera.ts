@@ -1,5 +1,5 @@
 import type { ImageSize } from '../../photos/images.port';
-import { tabStorage } from '../../storage/pageStorage';
+import { tabStorage } from '../../storage/browser/pageStorage';
 
 const REOPENED_KEY = 'velmaris.cameraReopenedAt';
 /** Nobody answers a question this fast, so the browser has not asked one. */

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useT, useUiLocale } from '@/i18n/useT';
-import type { MyInvites } from '@/lib/cloud/invites';
+import type { MyInvites } from '@/lib/cloud/account/invites';
 import { formatDateShort } from '@/lib/time/format';
 import { Button } from '@/ui/controls/Button';
 import { rowStyles } from '@/ui/rows/rowStyles';

@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useT } from '@/i18n/useT';
 import { downloadJson } from '@/lib/account/downloadJson';
-import { exportAccount, renameAccount } from '@/lib/cloud/account';
+import { exportAccount, renameAccount } from '@/lib/cloud/account/account';
 import type { User } from '@/lib/cloud/user';
 import { afterDeleteAccount } from '@/lib/diary/sync/session/erase';
 import { afterSignOut, pushBeforeSignOut } from '@/lib/diary/sync/session/signOut';

@@ -2,7 +2,7 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useT, useUiLocale } from '@/i18n/useT';
 import { inviteFailureText, myInvitesQuery } from '@/lib/account/myInvites';
-import { cancelMyInvite, type MyInvites, sendMyInvite } from '@/lib/cloud/invites';
+import { cancelMyInvite, type MyInvites, sendMyInvite } from '@/lib/cloud/account/invites';
 import { looksLikeEmail } from '@/lib/values/email';
 import { useAttempt } from '@/ui/controls/useAttempt';
 

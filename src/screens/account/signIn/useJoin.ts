@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useT } from '@/i18n/useT';
 import { reasonOf, signInFailureText } from '@/lib/account/signInRules';
-import { fetchInvite, joinWithInvite } from '@/lib/cloud/auth';
+import { fetchInvite, joinWithInvite } from '@/lib/cloud/account/auth';
 import { useAttempt } from '@/ui/controls/useAttempt';
 import { useEnterApp } from './useEnterApp';
 

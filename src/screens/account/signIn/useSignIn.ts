@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useT, useUiLocale } from '@/i18n/useT';
 import { CODE_LENGTH, normalizeDraft, reasonOf, signInFailureText } from '@/lib/account/signInRules';
-import { requestSignInCode, signInWithEmailCode, signUpWithName } from '@/lib/cloud/auth';
+import { requestSignInCode, signInWithEmailCode, signUpWithName } from '@/lib/cloud/account/auth';
 import { MINUTE_MS } from '@/lib/time/instant';
 import { looksLikeEmail } from '@/lib/values/email';
 import { useAttempt } from '@/ui/controls/useAttempt';

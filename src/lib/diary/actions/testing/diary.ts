@@ -5,7 +5,7 @@ import type { VisionAnswer } from '@/lib/analysis/reply';
 import { anAnswer, aVisionItem, modelValues } from '@/lib/analysis/testing/answers';
 import * as catalog from '@/lib/catalog/load/catalog';
 import * as usage from '@/lib/usage/track';
-import { storedPhotos } from '@/platform/photos/photoStore.fake';
+import { storedPhotos } from '@/platform/photos/store/photoStore.fake';
 import { useCapture } from '@/state/capture';
 import type { Meal } from '../../records';
 import { getRepository } from '../../store/openRepository';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { storedPhotos } from '@/platform/photos/photoStore.fake';
+import { storedPhotos } from '@/platform/photos/store/photoStore.fake';
 import { discardLocalPhoto } from '../../photos/mealPhotos';
 import type { DiaryRows, MealFields } from '../../records';
 import { aMeal, anItem } from '../../testing/meals';

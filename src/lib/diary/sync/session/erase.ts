@@ -1,6 +1,6 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { useHealth } from '@/lib/body/health/useHealth';
-import { deleteAccountRemote, resetAccountRemote } from '@/lib/cloud/account';
+import { deleteAccountRemote, resetAccountRemote } from '@/lib/cloud/account/account';
 import { useAccount } from '@/state/account';
 import { useCapture } from '@/state/capture';
 import { useSettings } from '@/state/settings';

@@ -1,5 +1,5 @@
 import type { QueryClient } from '@tanstack/react-query';
-import { signOutRemote } from '@/lib/cloud/auth';
+import { signOutRemote } from '@/lib/cloud/account/auth';
 import { useAccount } from '@/state/account';
 import { betweenGenerations } from '../generation';
 import { unsentMeals } from '../push';

@@ -1,5 +1,5 @@
 import type { QueryClient } from '@tanstack/react-query';
-import { fetchAuthStatus } from '@/lib/cloud/auth';
+import { fetchAuthStatus } from '@/lib/cloud/account/auth';
 import type { User } from '@/lib/cloud/user';
 import { FEATURES } from '@/lib/config/features';
 import { useAccount } from '@/state/account';

@@ -1,4 +1,4 @@
-import { blobAsDataUrl } from '../storage/blobAsDataUrl';
+import { blobAsDataUrl } from '../../storage/blobAsDataUrl';
 import { BlobAddresses } from './blobAddresses';
 import { clearBlobs, deleteBlob, findBlob, idbMarker, isIdbMarker, liesIn, readBlob, writeBlob } from './photoBlobs';
 import type { PhotoStore } from './photoStore.port';

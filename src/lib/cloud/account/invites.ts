@@ -1,8 +1,8 @@
 import * as v from 'valibot';
 import type { UiLocale } from '@/i18n/locale';
+import { cloudFetch, jsonRequest } from '../client';
+import { offlineMessage, readRefusal } from '../failure';
 import { ACCOUNT_PATH } from './account';
-import { cloudFetch, jsonRequest } from './client';
-import { offlineMessage, readRefusal } from './failure';
 
 const myInvitesSchema = v.object({
   allowed: v.number(),

@@ -1,9 +1,9 @@
 import * as v from 'valibot';
 import type { UiLocale } from '@/i18n/locale';
-import { cloudFetch, jsonRequest } from './client';
-import { offlineMessage, readRefusal, requireOk } from './failure';
-import { readSessionToken, writeSessionToken } from './session';
-import type { User } from './user';
+import { cloudFetch, jsonRequest } from '../client';
+import { offlineMessage, readRefusal, requireOk } from '../failure';
+import { readSessionToken, writeSessionToken } from '../session';
+import type { User } from '../user';
 import { readUserReply, requireUser, type UserReply } from './userReply';
 
 const AUTH_PATH = '/api/auth';

@@ -1,7 +1,7 @@
-import { cloudFetch, jsonRequest } from './client';
-import { requireOk } from './failure';
-import { writeSessionToken } from './session';
-import type { User } from './user';
+import { cloudFetch, jsonRequest } from '../client';
+import { requireOk } from '../failure';
+import { writeSessionToken } from '../session';
+import type { User } from '../user';
 import { readUserReply, requireUser } from './userReply';
 
 export const ACCOUNT_PATH = '/api/account';

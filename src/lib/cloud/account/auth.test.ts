@@ -1,10 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { secrets } from '@/platform/storage/secrets';
+import { readSessionToken, writeSessionToken } from '../session';
+import { refusal, scriptService } from '../testing/scriptedService';
 import { deleteAccountRemote } from './account';
 import { fetchAuthStatus, joinWithInvite, requestSignInCode, signInWithEmailCode, signOutRemote } from './auth';
 import { sendMyInvite } from './invites';
-import { readSessionToken, writeSessionToken } from './session';
-import { refusal, scriptService } from './testing/scriptedService';
 
 const user = { id: 'u1', name: 'Ελένη', email: 'eleni@example.com' };
 const offline = new TypeError('Network request failed');

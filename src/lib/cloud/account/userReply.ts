@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 import { orAbsent } from '@/lib/values/parse';
-import type { User } from './user';
+import type { User } from '../user';
 
 const optionalText = orAbsent(v.string());
 export const userSchema = v.object({ id: v.string(), name: v.string(), email: optionalText });
