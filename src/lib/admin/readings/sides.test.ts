@@ -53,5 +53,5 @@ test.each([
 });
 
 test('a kind without a name of its own is "Other"', () => {
-  expect(['photo', 'label', 'constructor'].map((kind) => kindName(EN, kind))).toEqual(['Meal photo', 'Other', 'Other']);
+  expect(['photo', 'batch', 'constructor'].map((kind) => kindName(EN, kind))).toEqual(['Meal photo', 'Other', 'Other']);
 });
