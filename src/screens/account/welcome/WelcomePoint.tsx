@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon, type IconName } from '@/ui/icon/Icon';
+import { RoundMark } from '@/ui/figures/RoundMark';
+import type { IconName } from '@/ui/icon/Icon';
 import { Text } from '@/ui/text/Text';
-import { colors, radius, sans } from '@/ui/theme/tokens';
+import { sans } from '@/ui/theme/tokens';
 
 interface WelcomePointProps {
   icon: IconName;
@@ -11,9 +12,7 @@ interface WelcomePointProps {
 export function WelcomePoint({ icon, text }: WelcomePointProps) {
   return (
     <View style={styles.point}>
-      <View style={styles.badge}>
-        <Icon name={icon} size={20} color={colors.olive} />
-      </View>
+      <RoundMark icon={icon} size={40} tone="quiet" />
       <Text style={styles.text}>{text}</Text>
     </View>
   );
@@ -21,6 +20,5 @@ export function WelcomePoint({ icon, text }: WelcomePointProps) {
 
 const styles = StyleSheet.create({
   point: { flexDirection: 'row', alignItems: 'center', gap: 14 },
-  badge: { padding: 10, borderRadius: radius.pill, backgroundColor: colors.oliveSoft },
   text: { ...sans(16), flex: 1, lineHeight: 22 },
 });

@@ -14,7 +14,7 @@ import { useCapture } from '@/state/capture';
 
 export type PhotoIntake = ReturnType<typeof usePhotoIntake>;
 
-/** Logs a shot or a picked photo as a meal and opens it. Busy ends only with a refusal: otherwise the screen does. */
+/** Logs a shot or a picked photo as a meal and opens it. After a success it stays busy, as the screen is leaving. */
 export function usePhotoIntake() {
   const t = useT();
   const locale = useUiLocale();

@@ -8,7 +8,7 @@ import { useParam } from '@/shell/navigation/useParam';
 import { Loading } from '@/ui/notices/Loading';
 import { Skeleton } from '@/ui/notices/Skeleton';
 import { FormPage } from '@/ui/page/FormPage';
-import { StageHeader } from '../StageHeader';
+import { StageHeader } from '@/ui/page/StageHeader';
 import { CameraStage } from './CameraStage';
 import { Confirmation } from './Confirmation';
 import { FullForm } from './FullForm';

@@ -19,7 +19,7 @@ export interface LookupHandlers {
 export function useCodeLookup(handlers: LookupHandlers) {
   const [lookingUp, setLookingUp] = useState(false);
   const [miss, setMiss] = useState<BarcodeMiss | null>(null);
-  // Beside the state, which a second read in the same moment would still see as false.
+  // A ref as well as the state: a second read before the next render would still see the state as false.
   const inFlight = useRef(false);
   // Null once the scanner has closed: a late answer must not log a meal behind the user's back.
   const host = useRef<LookupHandlers | null>(handlers);

@@ -1,5 +1,5 @@
-import { Stack, useIsFocused } from 'expo-router';
-import { useMemo, useRef, useState } from 'react';
+import { useIsFocused } from 'expo-router';
+import { useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useT } from '@/i18n/useT';
@@ -10,6 +10,7 @@ import { Banner } from '@/ui/notices/Banner';
 import { columnStyle } from '@/ui/page/columns';
 import { PageScroll } from '@/ui/page/PageScroll';
 import { Screen } from '@/ui/page/Screen';
+import { StageHeader } from '@/ui/page/StageHeader';
 import { space } from '@/ui/theme/tokens';
 import { UndoOffer } from '@/ui/undo/UndoOffer';
 import { SearchScanner } from './barcode/SearchScanner';
@@ -28,8 +29,6 @@ export function AddFoodScreen() {
   const insets = useSafeAreaInsets();
   const title = useParam('title') || t.addFood;
   const [scanning, setScanning] = useState(false);
-  // New options redraw the whole navigator, which no keystroke should do.
-  const header = useMemo(() => ({ title, headerShown: !scanning }), [title, scanning]);
   const page = useSoftArrival();
   const list = useRef<ScrollView>(null);
   const [typed, setTyped] = useState('');
@@ -50,7 +49,7 @@ export function AddFoodScreen() {
 
   return (
     <>
-      <Stack.Screen options={header} />
+      <StageHeader title={title} hidden={scanning} />
       {scanning ? (
         <SearchScanner addFood={addFood} onTeach={teaching.teach} onClose={() => setScanning(false)} />
       ) : null}

@@ -10,6 +10,7 @@ import { isTypicalTable } from '@/lib/catalog/shelf/typicalTable';
 import { formatMeasured } from '@/lib/diary/amounts/convert';
 import { measureOfFood } from '@/lib/diary/amounts/measure';
 import { foodServingMacros } from '@/lib/diary/amounts/serving';
+import { dotted } from '@/lib/values/dotted';
 import { useSettings } from '@/state/settings';
 import { Touchable } from '@/ui/controls/Touchable';
 import { FoodPicture } from '@/ui/food/FoodPicture';
@@ -23,11 +24,11 @@ import type { RowActions } from './useRowActions';
 /** "150 g · ≈146 kcal · P 14" */
 function servingText(food: Food, t: StringTable): string {
   const { grams, macros } = foodServingMacros(food);
-  return [
+  return dotted(
     formatMeasured(grams, measureOfFood(food)),
     `${isTypicalTable(food) ? '≈' : ''}${formatKcal(macros.kcal)} ${t.kcalUnit}`,
     `${t.macroLetters.protein} ${formatMacroG(macros.proteinG)}`,
-  ].join(' · ');
+  );
 }
 
 interface ResultRowProps {

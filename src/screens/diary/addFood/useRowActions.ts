@@ -6,7 +6,7 @@ import type { AddFood } from './useAddFood';
 import type { SearchResult } from './useFoodSearch';
 import { openToPick, useChosenProduct } from './useProductAbove';
 
-/** The holder stays the same while the handlers in it change, so that typing redraws no row. */
+/** The object stays the same while the handlers in it change, so that typing redraws no row. */
 export type RowActions = RefObject<{ open(food: Food): void; add(food: Food): void }>;
 
 function trackPick({ foods, query }: SearchResult, food: Food, how: 'open' | 'add'): void {

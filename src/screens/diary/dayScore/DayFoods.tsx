@@ -3,6 +3,7 @@ import { formatKcal } from '@/i18n/amounts';
 import { useT } from '@/i18n/useT';
 import type { FoodShare, WeighedQuality } from '@/lib/catalog/quality/mealQuality';
 import { bandOf } from '@/lib/catalog/quality/records';
+import { dotted } from '@/lib/values/dotted';
 import { Meter } from '@/ui/figures/Meter';
 import { QualityPill } from '@/ui/food/quality/QualityPill';
 import { Icon } from '@/ui/icon/Icon';
@@ -54,7 +55,7 @@ function FoodRow({ food: { label, score, share, kcal }, dayScore }: FoodRowProps
           {label}
         </Text>
         <Meter value={percent / 100} height={4} color={colors.oliveMid} />
-        <Text style={styles.share}>{`${t.dayScoreShare(percent)} · ${formatKcal(kcal)} ${t.kcalUnit}`}</Text>
+        <Text style={styles.share}>{dotted(t.dayScoreShare(percent), `${formatKcal(kcal)} ${t.kcalUnit}`)}</Text>
       </View>
       {score === dayScore ? (
         <View style={styles.noArrow} />

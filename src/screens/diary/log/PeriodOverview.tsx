@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { formatKcal } from '@/i18n/amounts';
 import { useT } from '@/i18n/useT';
 import type { Period } from '@/lib/time/period';
+import { dotted } from '@/lib/values/dotted';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Icon } from '@/ui/icon/Icon';
 import { Muted } from '@/ui/text/Muted';
@@ -22,7 +23,7 @@ export function PeriodOverview({ period, daysLogged, averageKcal }: PeriodOvervi
   return (
     <Touchable onPress={() => router.push('/progress?view=food')} style={styles.row} testID={`overview-${period}`}>
       <View style={styles.texts}>
-        <Text style={sans(16, 'bold')}>{`${days} · ${average}`}</Text>
+        <Text style={sans(16, 'bold')}>{dotted(days, average)}</Text>
         <Muted>{t.logSeeTrends}</Muted>
       </View>
       <Icon name="chevron-forward" size={18} color={colors.muted} />

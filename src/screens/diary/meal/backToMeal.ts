@@ -1,6 +1,6 @@
 import { router } from 'expo-router';
 
-/** Leaves a screen that was opened from a meal. After a reload the meal is not beneath it, and takes its place. */
+/** Leaves a screen that was opened from a meal. After a reload there is no history, so the meal replaces it. */
 export function backToMeal(mealId: string): void {
   router.dismissTo(`/meal/${mealId}`);
 }

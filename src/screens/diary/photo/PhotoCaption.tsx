@@ -4,14 +4,13 @@ import { formatMacrosLine } from '@/i18n/amounts';
 import { useT } from '@/i18n/useT';
 import { mealMacros } from '@/lib/catalog/macros';
 import type { Meal } from '@/lib/diary/records';
-import { formatTime } from '@/lib/time/format';
 import { Button } from '@/ui/controls/Button';
 import { columnStyle } from '@/ui/page/columns';
 import { Headline } from '@/ui/text/Headline';
 import { Kicker } from '@/ui/text/Kicker';
 import { Muted } from '@/ui/text/Muted';
 import { colors, space, touches } from '@/ui/theme/tokens';
-import { mealName } from '../today/meals/mealName';
+import { mealName, slotAndTime } from '../mealCaption';
 
 interface PhotoCaptionProps {
   meal: Meal;
@@ -25,7 +24,7 @@ export function PhotoCaption({ meal, onEdit }: PhotoCaptionProps) {
     <View style={[styles.band, { paddingBottom: insets.bottom + space.md }]}>
       <View style={[StyleSheet.absoluteFill, styles.veil, touches.none]} />
       <View style={styles.texts}>
-        <Kicker style={styles.quiet}>{`${t.slot(meal.mealSlot)} · ${formatTime(meal.loggedAt)}`}</Kicker>
+        <Kicker style={styles.quiet}>{slotAndTime(t, meal)}</Kicker>
         <Headline role="heading" numberOfLines={2} style={styles.title}>
           {mealName(t, meal)}
         </Headline>

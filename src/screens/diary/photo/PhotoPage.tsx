@@ -5,7 +5,7 @@ import type { Meal } from '@/lib/diary/records';
 import { Icon } from '@/ui/icon/Icon';
 import { Muted } from '@/ui/text/Muted';
 import { colors, space, touches } from '@/ui/theme/tokens';
-import { mealName } from '../today/meals/mealName';
+import { mealName } from '../mealCaption';
 import { ZoomableImage, type ZoomHandlers } from './ZoomableImage';
 
 interface PhotoPageProps extends ZoomHandlers {

@@ -12,6 +12,7 @@ import {
   RIGHT_MARGIN,
 } from '@/lib/body/chart/geometry';
 import { formatDay } from '@/lib/time/format';
+import { dotted } from '@/lib/values/dotted';
 import { gestures } from '@/platform/input/gestures';
 import { usePointedX } from '@/ui/chart/usePointedX';
 import { useMeasuredWidth } from '@/ui/page/useMeasuredWidth';
@@ -39,7 +40,7 @@ export function TimeChart({ data, formatValue, formatTick = formatValue, unit, d
   const { dates, pattern } = axisDates(data);
 
   function caption({ date, value }: Mark): string {
-    return `${formatDay(date, 'd MMM yyyy', locale)} · ${formatValue(value)} ${unit}`.trimEnd();
+    return dotted(formatDay(date, 'd MMM yyyy', locale), `${formatValue(value)} ${unit}`.trimEnd());
   }
 
   return (

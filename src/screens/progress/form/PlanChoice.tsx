@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { RoundMark } from '@/ui/figures/RoundMark';
 import { Icon, type IconName } from '@/ui/icon/Icon';
 import { Text } from '@/ui/text/Text';
 import { colors, sans, space, tabular } from '@/ui/theme/tokens';
 import { RadioBox } from './RadioBox';
-import { RoundMark } from './RoundMark';
 
 interface PlanChoiceProps {
   icon: IconName;

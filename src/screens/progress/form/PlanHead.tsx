@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { RoundMark } from '@/ui/figures/RoundMark';
 import type { IconName } from '@/ui/icon/Icon';
 import { Text } from '@/ui/text/Text';
 import { serif } from '@/ui/theme/tokens';
-import { RoundMark } from './RoundMark';
 
 interface PlanHeadProps {
   icon: IconName;

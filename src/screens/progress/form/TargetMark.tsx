@@ -1,4 +1,4 @@
-import { RoundMark } from './RoundMark';
+import { RoundMark } from '@/ui/figures/RoundMark';
 
 /** The sign of the daily energy target. */
 export function TargetMark() {

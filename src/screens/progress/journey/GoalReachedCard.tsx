@@ -4,11 +4,11 @@ import { goalCheer } from '@/lib/body/journey/cheer';
 import type { GoalProgress } from '@/lib/body/progress/goalProgress';
 import { useSettings } from '@/state/settings';
 import { Button } from '@/ui/controls/Button';
+import { RoundMark } from '@/ui/figures/RoundMark';
 import { CARD_PADDING } from '@/ui/page/Card';
 import { Body } from '@/ui/text/Body';
 import { Text } from '@/ui/text/Text';
 import { colors, radius, serif, space } from '@/ui/theme/tokens';
-import { RoundMark } from '../form/RoundMark';
 import { Confetti } from './Confetti';
 import { useGoalCelebration } from './useGoalCelebration';
 

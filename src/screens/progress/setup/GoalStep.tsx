@@ -5,6 +5,7 @@ import type { GoalMath } from '@/lib/body/targets/goalMath';
 import { useDailyTargets } from '@/lib/body/targets/useDailyTargets';
 import { formatWeight, weightUnit } from '@/lib/body/units/units';
 import { localDateOf } from '@/lib/time/localDate';
+import { dotted } from '@/lib/values/dotted';
 import { useSettings } from '@/state/settings';
 import { Muted } from '@/ui/text/Muted';
 import { Text } from '@/ui/text/Text';
@@ -47,7 +48,7 @@ function Result({ targets, math }: ResultProps) {
   return (
     <View style={targetCard}>
       <TargetFigure kcal={targets.kcal}>
-        <Muted>{toGo ? `${protein} · ${toGo}` : protein}</Muted>
+        <Muted>{dotted(protein, toGo)}</Muted>
       </TargetFigure>
     </View>
   );

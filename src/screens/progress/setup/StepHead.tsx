@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import type { TextKey } from '@/i18n/strings';
 import { useT } from '@/i18n/useT';
 import { SETUP_STEPS, type SetupStep } from '@/lib/body/form/setupSteps';
+import { RoundMark } from '@/ui/figures/RoundMark';
 import type { IconName } from '@/ui/icon/Icon';
 import { Muted } from '@/ui/text/Muted';
 import { Text } from '@/ui/text/Text';
 import { colors, radius, serif, space } from '@/ui/theme/tokens';
-import { RoundMark } from '../form/RoundMark';
 
 const HEADS: Record<SetupStep, { icon: IconName; title: TextKey; body: TextKey }> = {
   you: { icon: 'person-outline', title: 'planStepYou', body: 'planStepYouBody' },

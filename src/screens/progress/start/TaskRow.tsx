@@ -5,8 +5,6 @@ import { Icon } from '@/ui/icon/Icon';
 import { Text } from '@/ui/text/Text';
 import { colors, sans, space } from '@/ui/theme/tokens';
 
-export const MARK_SIZE = 32;
-
 export interface Task {
   title: string;
   hint: string;

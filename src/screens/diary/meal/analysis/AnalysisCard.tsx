@@ -10,8 +10,8 @@ import { useAnimatedValue } from '@/ui/motion/useAnimatedValue';
 import { Muted } from '@/ui/text/Muted';
 import { Text } from '@/ui/text/Text';
 import { colors, radius, raised, sans, serif, space, tabular } from '@/ui/theme/tokens';
+import { AnalysisStep } from './AnalysisStep';
 import { FactBox } from './FactBox';
-import { StepRow } from './StepRow';
 
 const BAR_MS = 300;
 
@@ -48,7 +48,7 @@ export function AnalysisCard({ meal }: AnalysisCardProps) {
       <Bar fraction={fraction} />
       <View style={styles.steps}>
         {labels.map((label, index) => (
-          <StepRow key={label} label={label} done={index < active} active={index === active} />
+          <AnalysisStep key={label} label={label} done={index < active} active={index === active} />
         ))}
       </View>
       {slow ? <Muted>{t.analysisSlow}</Muted> : null}

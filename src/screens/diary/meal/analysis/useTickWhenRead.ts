@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import type { MealStatus } from '@/lib/diary/records';
 import { lightPressFeedback } from '@/platform/device/haptics';
 
-/** Lets the hand feel that a reading has succeeded. */
+/** Gives a haptic tick when a reading succeeds. */
 export function useTickWhenRead(status: MealStatus): void {
   const before = useRef(status);
 

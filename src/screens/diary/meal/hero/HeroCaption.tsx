@@ -4,14 +4,16 @@ import type { StringTable } from '@/i18n/strings';
 import { useT, useUiLocale } from '@/i18n/useT';
 import { isQueued } from '@/lib/analysis/status';
 import type { Meal } from '@/lib/diary/records';
-import { formatLocalDateLong, formatTime } from '@/lib/time/format';
+import { formatLocalDateLong } from '@/lib/time/format';
 import { localDateOf } from '@/lib/time/localDate';
+import { dotted } from '@/lib/values/dotted';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Icon } from '@/ui/icon/Icon';
 import { CapsText } from '@/ui/text/CapsText';
 import { Text } from '@/ui/text/Text';
 import { LIGHT } from '@/ui/theme/palettes';
 import { sans, space, touches, type } from '@/ui/theme/tokens';
+import { slotAndTime } from '../../mealCaption';
 
 const LONG_TITLE_FROM = 29;
 
@@ -22,9 +24,9 @@ interface HeroCaptionProps {
   onHeight: (height: number) => void;
 }
 
-function timeLine({ mealSlot, loggedAt, localDate }: Meal, t: StringTable, locale: UiLocale): string {
-  const day = localDate === localDateOf() ? [] : [formatLocalDateLong(localDate, locale)];
-  return [t.slot(mealSlot), formatTime(loggedAt), ...day].join(' · ');
+function timeLine(meal: Meal, t: StringTable, locale: UiLocale): string {
+  const day = meal.localDate === localDateOf() ? null : formatLocalDateLong(meal.localDate, locale);
+  return dotted(slotAndTime(t, meal), day);
 }
 
 function otherName({ dishNameEl, dishNameEn }: Meal, locale: UiLocale): string | null {

@@ -5,7 +5,7 @@ import { deleteWithUndo } from '@/lib/diary/days/deleteWithUndo';
 import type { Meal } from '@/lib/diary/records';
 import { Button } from '@/ui/controls/Button';
 import { Dialog } from '@/ui/dialog/Dialog';
-import { mealName } from './mealName';
+import { mealName } from '../../mealCaption';
 
 interface MealActionsProps {
   meal: Meal;

@@ -6,7 +6,6 @@ import { canRetryAnalysis, isUnidentified } from '@/lib/analysis/status';
 import { mealQuality } from '@/lib/catalog/quality/mealQuality';
 import { useLiveScores } from '@/lib/catalog/quality/useLiveScores';
 import type { Meal } from '@/lib/diary/records';
-import { formatTime } from '@/lib/time/format';
 import { longPressProps } from '@/ui/controls/longPressProps';
 import { Touchable } from '@/ui/controls/Touchable';
 import { MealQualityPill } from '@/ui/food/quality/MealQualityPill';
@@ -14,10 +13,10 @@ import { Icon } from '@/ui/icon/Icon';
 import { CapsText } from '@/ui/text/CapsText';
 import { Text } from '@/ui/text/Text';
 import { colors, radius, rule, sans, serif, space, touches } from '@/ui/theme/tokens';
+import { mealName, slotAndTime } from '../../mealCaption';
 import { CheckChip, RetryChip } from './MealChips';
 import { MealPicture } from './MealPicture';
 import { mealLine } from './mealLine';
-import { mealName } from './mealName';
 
 /** A reading less confident than this asks to be checked. */
 const SURE_FROM = 0.45;
@@ -61,9 +60,7 @@ export function MealCard({ meal, onLongPress, onRetry, last }: MealCardProps) {
       </View>
       <View style={[styles.body, touches.childrenOnly]}>
         <View style={[styles.meta, touches.childrenOnly]}>
-          <CapsText
-            style={[styles.when, touches.none]}
-          >{`${t.slot(meal.mealSlot)} · ${formatTime(meal.loggedAt)}`}</CapsText>
+          <CapsText style={[styles.when, touches.none]}>{slotAndTime(t, meal)}</CapsText>
           {quality ? <MealQualityPill quality={quality} name={name} testID={`meal-score-${meal.id}`} /> : null}
         </View>
         <View aria-hidden style={touches.none}>

@@ -3,13 +3,17 @@ import type { StringTable } from '@/i18n/strings';
 import { isQueued, isUnidentified } from '@/lib/analysis/status';
 import { mealMacros } from '@/lib/catalog/macros';
 import type { Meal } from '@/lib/diary/records';
+import { dotted } from '@/lib/values/dotted';
 
 const WHOLE_PORTION_FROM = 0.99;
 
 function energyLine(t: StringTable, { items, userPortion }: Meal): string {
   const { kcal, proteinG } = mealMacros(items, userPortion);
-  const line = `${formatKcal(kcal)} ${t.kcalUnit} · ${t.macroLetters.protein} ${formatMacroG(proteinG)}`;
-  return userPortion < WHOLE_PORTION_FROM ? `${t.portion(userPortion)} · ${line}` : line;
+  return dotted(
+    userPortion < WHOLE_PORTION_FROM && t.portion(userPortion),
+    `${formatKcal(kcal)} ${t.kcalUnit}`,
+    `${t.macroLetters.protein} ${formatMacroG(proteinG)}`,
+  );
 }
 
 /** What a card says under its title: what the meal holds, or why that is not known yet. */

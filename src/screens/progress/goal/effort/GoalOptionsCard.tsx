@@ -4,6 +4,7 @@ import { useT } from '@/i18n/useT';
 import type { GoalOption } from '@/lib/body/effort/goalOptions';
 import { optionAsks, optionTakes } from '@/lib/body/effort/words/options';
 import { formatWeightWithUnit } from '@/lib/body/units/units';
+import { dotted } from '@/lib/values/dotted';
 import { useSettings } from '@/state/settings';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Group } from '@/ui/page/Group';
@@ -45,7 +46,7 @@ function OptionRow({ option, goalFatPct, onPick }: OptionRowProps) {
 
   const lines = (
     <View style={styles.lines}>
-      <Text style={styles.weight}>{`${weight} · ${formatDecimal(goalFatPct)}%`}</Text>
+      <Text style={styles.weight}>{dotted(weight, `${formatDecimal(goalFatPct)}%`)}</Text>
       <Text style={styles.asks}>{asks}</Text>
       <Text style={styles.takes}>{takes}</Text>
     </View>

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import type { EffortNeed } from '@/lib/body/effort/words/needs';
+import { RoundMark } from '@/ui/figures/RoundMark';
 import type { IconName } from '@/ui/icon/Icon';
 import { Text } from '@/ui/text/Text';
 import { colors, radius, sans, serif, space, tabular, type } from '@/ui/theme/tokens';
-import { RoundMark } from '../../form/RoundMark';
 
 const ICONS: Record<EffortNeed['kind'], IconName> = {
   food: 'restaurant-outline',

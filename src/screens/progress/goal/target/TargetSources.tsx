@@ -43,7 +43,7 @@ export function TargetSources({ targets, math, adaptive, needs }: TargetSourcesP
   }
 
   function typeOwn(text: string) {
-    // Or a number that happens to be near the diary's would take the field away in mid-typing.
+    // Otherwise a number that happens to be near the diary's would take the field away in mid-typing.
     setOwnOpen(true);
     const digits = digitsOf(text);
     setDraft(digits);

@@ -1,9 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon, type IconName } from '@/ui/icon/Icon';
-import { colors, radius } from '@/ui/theme/tokens';
+import { Icon, type IconName } from '../icon/Icon';
+import { colors, radius } from '../theme/tokens';
 
 const TONES = {
   soft: { ground: colors.oliveSoft, ink: colors.oliveDark },
+  /** Like `soft`, with a lighter icon. */
+  quiet: { ground: colors.oliveSoft, ink: colors.olive },
   /** On a ground that is itself soft. */
   paper: { ground: colors.paperElevated, ink: colors.oliveDark },
   filled: { ground: colors.oliveFill, ink: colors.onAccent },

@@ -5,13 +5,13 @@ import { colors, sans, weights } from '@/ui/theme/tokens';
 
 const MARK_SIZE = 20;
 
-interface StepRowProps {
+interface AnalysisStepProps {
   label: string;
   done: boolean;
   active: boolean;
 }
 
-export function StepRow({ label, done, active }: StepRowProps) {
+export function AnalysisStep({ label, done, active }: AnalysisStepProps) {
   return (
     <View style={styles.row}>
       {active ? (
