@@ -12,7 +12,6 @@ import { dragThrough } from '@/ui/testing/drag';
 import { passTime } from '@/ui/testing/phone';
 
 jest.mock('@/lib/analysis/queue', () => ({ watchAnalysisQueue: () => () => {} }));
-jest.mock('@/lib/diary/sync/scheduler');
 jest.mock('@/platform/device/haptics');
 
 const viewedDate = () => useCapture.getState().viewedDate;
