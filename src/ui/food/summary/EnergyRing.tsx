@@ -46,6 +46,8 @@ export function EnergyRing({ fraction, color, children }: EnergyRingProps) {
           <Animated.View style={[styles.square, turned(0.5, 1, ['180deg', '360deg'])]}>{halfRing}</Animated.View>
         </View>
         {cap}
+        {/* Stops at the bottom, where the two halves leave a hairline on some screens. */}
+        <Animated.View style={[styles.square, turned(0, 0.5, ['0deg', '180deg'])]}>{cap}</Animated.View>
         <Animated.View style={[styles.square, turned(0, 1, ['0deg', '360deg'])]}>{cap}</Animated.View>
       </Animated.View>
       <View style={styles.middle}>{children}</View>
