@@ -13,6 +13,7 @@ jest.mock('@/lib/cloud/admin', () => ({
   adminFetch: jest.fn(),
   adminAuthHeaders: () => ({ Authorization: 'Bearer admin-token' }),
 }));
+jest.useFakeTimers();
 
 const CALL = { at: '2025-03-14T11:30:00.000Z', name: 'Eleni', userId: 'eleni', ok: true, cost: 0, models: [] };
 const READINGS: AiReading[] = [
