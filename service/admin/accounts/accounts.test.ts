@@ -1,4 +1,4 @@
-import { afterAll, expect, onTestFinished, test, vi } from 'vitest';
+import { afterAll, assert, expect, onTestFinished, test, vi } from 'vitest';
 import { adminListDomains, adminRemoveDomain, adminSaveDomain } from '@/lib/admin/accounts/domains';
 import { currentAdmin, signIn, signInAsOwner, signOut } from '@/lib/admin/accounts/session';
 import type { AdminSignIn, NewAdmin, PasswordReset } from '@/lib/admin/accounts/wire';
@@ -9,6 +9,7 @@ import { databaseContents } from '../../testing/contents';
 import { ADMIN_ACCOUNT_PASSWORD, newEmail, startTestService } from '../../testing/service';
 import { letTimePass } from '../../testing/time';
 import { admins } from '../schema';
+import { choosePassword, findAdmin } from './admins';
 
 vi.setConfig({ testTimeout: 60_000 });
 
@@ -85,7 +86,7 @@ test('a one-time password opens nothing until it is replaced, and no secret is s
   const newcomer = await logIn({ email: email.toUpperCase(), password: current });
   const change = (body: object) => newcomer.post<AdminSignIn>('/api/admin/password', { current, ...body });
   expect(await listStatus(newcomer)).toBe(403);
-  expect((await change({ next: current })).status).toBe(400);
+  for (const next of [current, '123456789']) expect((await change({ next })).status).toBe(400);
   expect((await change({ current: 'wrong', next: NEW_PASSWORD })).status).toBe(403);
 
   const { token } = (await change({ next: NEW_PASSWORD })).body;
@@ -103,6 +104,21 @@ test.each(['reset', 'disable', 'delete'])('"%s" ends the sessions of another adm
   expect((await logIn({ email: other.email, password: ADMIN_ACCOUNT_PASSWORD })).status).toBe(401);
   await act({ action: 'enable', id: other.id });
   expect([await listStatus(other), await listStatus(admin)]).toEqual([401, 200]);
+});
+
+test.each(['reset', 'disable'])('a password change that is overtaken by "%s" does not go through', async (action) => {
+  const [admin, other] = [await service.signInAdmin(), await service.signInAdmin()];
+  const asChecked = await findAdmin(service.db, other.email);
+  assert(asChecked);
+  await admin.post('/api/admin/admins', { action, id: other.id });
+  await expect(choosePassword(service.db, asChecked, NEW_PASSWORD)).rejects.toThrow('Sign in as an admin first');
+});
+
+test('a session that began as its account was disabled does not wake when it is enabled', async () => {
+  const [admin, late] = [await service.signInAdmin(), await service.signInAdmin({ disabled: true })];
+  await admin.post('/api/admin/admins', { action: 'enable', id: late.id });
+  expect(await listStatus(late)).toBe(401);
+  expect((await logIn({ email: late.email, password: ADMIN_ACCOUNT_PASSWORD })).status).toBe(200);
 });
 
 test("the console's own client signs in, keeps the domains and signs out", async () => {

@@ -1,4 +1,4 @@
-import { eq, sql } from 'drizzle-orm';
+import { and, eq, type SQL, sql } from 'drizzle-orm';
 import type { AdminAccount } from '@/lib/admin/accounts/wire';
 import { hashSecret } from '../../auth/secrets';
 import type { Db } from '../../db/database';
@@ -46,25 +46,33 @@ export function createFirstAdmin(db: Db, fields: AdminFields): Promise<Admin> {
   });
 }
 
-export async function setPassword(db: Db, id: string, password: string, mustChange: boolean): Promise<Admin> {
-  return changeAccess(db, id, { passwordHash: await hashSecret(password), mustChange });
+export async function resetPassword(db: Db, id: string, oneTimePassword: string): Promise<void> {
+  const change = { passwordHash: await hashSecret(oneTimePassword), mustChange: true };
+  if (!(await changeAccess(db, eq(admins.id, id), change))) throw noSuchAdmin();
 }
 
+/** Holds only while the account is as it was when the old password was checked, so it cannot undo a reset. */
+export async function choosePassword(db: Db, { id, passwordHash }: Admin, password: string): Promise<Admin> {
+  const unchanged = and(eq(admins.id, id), eq(admins.passwordHash, passwordHash), eq(admins.disabled, false));
+  const admin = await changeAccess(db, unchanged, { passwordHash: await hashSecret(password), mustChange: false });
+  if (!admin) throw new Failure(401, 'Sign in as an admin first');
+  return admin;
+}
+
+/** Enabling ends sessions too: a sign-in that was under way at the disabling may have left one. */
 export async function setDisabled(db: Db, id: string, disabled: boolean): Promise<void> {
-  if (disabled) await changeAccess(db, id, { disabled });
-  else await update(db, id, { disabled });
+  if (!(await changeAccess(db, eq(admins.id, id), { disabled }))) throw noSuchAdmin();
 }
 
 /** A change after which none of the account's sessions may go on. */
-function changeAccess(db: Db, id: string, change: Partial<Admin>): Promise<Admin> {
+function changeAccess(db: Db, account: SQL | undefined, change: Partial<Admin>): Promise<Admin | undefined> {
   return db.transaction(async (tx) => {
-    await endSessionsOf(tx, id);
-    return update(tx, id, change);
+    const [admin] = await tx.update(admins).set(change).where(account).returning();
+    if (admin) await endSessionsOf(tx, admin.id);
+    return admin;
   });
 }
 
-async function update(db: Db, id: string, change: Partial<Admin>): Promise<Admin> {
-  const [admin] = await db.update(admins).set(change).where(eq(admins.id, id)).returning();
-  if (!admin) throw new Failure(404, 'There is no such admin');
-  return admin;
+function noSuchAdmin(): Failure {
+  return new Failure(404, 'There is no such admin');
 }

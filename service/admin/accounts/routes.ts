@@ -8,7 +8,7 @@ import { readBody } from '../../http/input';
 import type { Services } from '../../services';
 import { requireAdmin } from '../caller';
 import { admins } from '../schema';
-import { accountOf, createAdmin, setDisabled, setPassword } from './admins';
+import { accountOf, createAdmin, resetPassword, setDisabled } from './admins';
 import { newOneTimePassword } from './passwords';
 import type { Operator } from './sessions';
 
@@ -39,7 +39,7 @@ export function adminAccountRoutes(services: Services): Hono {
         }
         case 'reset': {
           const temporaryPassword = newOneTimePassword();
-          await setPassword(db, body.id, temporaryPassword, true);
+          await resetPassword(db, body.id, temporaryPassword);
           return c.json({ temporaryPassword } satisfies PasswordReset);
         }
         case 'disable':

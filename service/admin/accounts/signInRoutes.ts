@@ -8,7 +8,7 @@ import { readBody, requireJson } from '../../http/input';
 import type { Services } from '../../services';
 import { adminToken, clearAdminCookie, requireOperator, setAdminCookie } from '../caller';
 import type { Admin } from '../schema';
-import { createFirstAdmin, findAdmin, isSetupNeeded, setPassword } from './admins';
+import { choosePassword, createFirstAdmin, findAdmin, isSetupNeeded } from './admins';
 import { NewPassword, Password, requireServerPassword, tryPassword } from './passwords';
 import { endAdminSession, type Operator, startAdminSession } from './sessions';
 
@@ -48,7 +48,7 @@ export function signInRoutes(services: Services): Hono {
         if (!(await matchesSecret(current, admin.passwordHash))) throw new Failure(403, 'Wrong current password');
       });
       if (next === current) throw new Failure(400, 'The new password must differ from the current one');
-      return signIn(c, await setPassword(db, admin.id, next, false));
+      return signIn(c, await choosePassword(db, admin, next));
     })
     .post('/admin/logout', async (c) => {
       requireJson(c);

@@ -2,7 +2,7 @@ import { cloudApiUrl, jsonRequest } from './client';
 import { requireOk } from './failure';
 import { bearerHeaders } from './session';
 
-// Never stored: the console asks for its password again after every restart.
+// Never stored: after a restart only the service's cookie can carry the session on.
 let adminToken: string | null = null;
 
 export function setAdminToken(token: string | null): void {
