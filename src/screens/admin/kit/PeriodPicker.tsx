@@ -4,7 +4,9 @@ import { useT } from '@/i18n/useT';
 import { useDates } from '@/lib/admin/formats';
 import { moveEnd, PERIOD_KEYS, type PeriodKey, type PeriodRange, periodFor } from '@/lib/admin/periods';
 import { DayPicker } from '@/ui/calendar/DayPicker';
+import { useWideLayout } from '@/ui/page/useWideLayout';
 import { usePointer } from '@/ui/scroll/mouse';
+import { SideScroll } from '@/ui/scroll/SideScroll';
 import { Muted } from '@/ui/text/Muted';
 import { space } from '@/ui/theme/tokens';
 import { QuietButton } from './QuietButton';
@@ -19,14 +21,20 @@ interface PeriodPickerProps {
 export function PeriodPicker({ value, period, onChange }: PeriodPickerProps) {
   const t = useT();
   const atDesk = usePointer();
+  const wide = useWideLayout();
+  const presets = (
+    <Segmented
+      small
+      options={PERIOD_KEYS.map((key) => ({ key, label: t.admPeriods[key] }))}
+      value={value}
+      onChange={(key) => onChange(key, key === 'custom' ? period : periodFor(key))}
+    />
+  );
+
   return (
     <View style={styles.picker}>
-      <Segmented
-        small
-        options={PERIOD_KEYS.map((key) => ({ key, label: t.admPeriods[key] }))}
-        value={value}
-        onChange={(key) => onChange(key, key === 'custom' ? period : periodFor(key))}
-      />
+      {/* Wrapped, they would take up to four lines of a phone's screen. */}
+      {wide ? presets : <SideScroll>{presets}</SideScroll>}
       {value === 'custom' && atDesk ? (
         <PeriodEnds period={period} onChange={(range) => onChange(value, range)} />
       ) : null}
@@ -59,6 +67,6 @@ function PeriodEnds({ period, onChange }: PeriodEndsProps) {
 }
 
 const styles = StyleSheet.create({
-  picker: { flexShrink: 1, gap: space.xs },
+  picker: { flexShrink: 1, maxWidth: '100%', gap: space.xs },
   ends: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
 });
