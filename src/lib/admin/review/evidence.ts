@@ -2,7 +2,8 @@ import type { StringTable } from '@/i18n/strings';
 import type { OffPack } from '@/lib/barcode/lookup/offPack';
 import { saltGramsOf } from '@/lib/catalog/salt';
 import { isFiniteNumber, roundTo } from '@/lib/values/numbers';
-import { joinParts, sourceText } from './proposal';
+import { dotted } from '../../values/dotted';
+import { sourceText } from './proposal';
 import type { OtherSize, PhotoReading } from './wire';
 
 const NUTRIENTS = [
@@ -33,12 +34,12 @@ export function quantityText(quantity?: number | null, unit?: string | null): st
 }
 
 /** `parts` are what the layout shows of the reading, apart from its barcode. */
-export function photoSays({ barcodeSeen }: PhotoReading, parts: Parameters<typeof joinParts>, t: StringTable): string {
+export function photoSays({ barcodeSeen }: PhotoReading, parts: Parameters<typeof dotted>, t: StringTable): string {
   const barcode = barcodeSeen ? `barcode ${barcodeSeen}` : t.admPropNoBarcodeInPhoto;
-  return `${t.admPropPhotoSays}: ${joinParts(...parts, barcode)}`;
+  return `${t.admPropPhotoSays}: ${dotted(...parts, barcode)}`;
 }
 
 export function otherSizeLine({ name, receives, replaces }: OtherSize, t: StringTable): string {
-  if (!receives) return joinParts(name, t.admPropFamilyKeeps);
-  return joinParts(name, replaces ? t.admPropFamilyReplaces(sourceText(replaces, t)) : t.admPropFamilyTakes);
+  if (!receives) return dotted(name, t.admPropFamilyKeeps);
+  return dotted(name, replaces ? t.admPropFamilyReplaces(sourceText(replaces, t)) : t.admPropFamilyTakes);
 }

@@ -1,5 +1,6 @@
 import type { StringTable } from '@/i18n/strings';
 import type { OffPack } from '@/lib/barcode/lookup/offPack';
+import { dotted } from '@/lib/values/dotted';
 import { ownValue } from '@/lib/values/records';
 import type { AdminProposal, LinkedProduct } from './wire';
 
@@ -7,10 +8,6 @@ interface ReplacedLabels {
   /** Of the product's own table. Null when that is only typical. */
   source: string | null;
   sizes: string[];
-}
-
-export function joinParts(...parts: (string | null | undefined)[]): string {
-  return parts.filter(Boolean).join(' · ');
 }
 
 export function baseTable({ base }: AdminProposal): OffPack | null {
@@ -43,7 +40,7 @@ export function proposalKind(proposal: AdminProposal): keyof StringTable['admPro
 
 /** Most names on the shelf begin with their brand already. */
 function withBrand(name?: string | null, brand?: string | null): string {
-  return brand && name?.startsWith(brand) ? name : joinParts(brand, name);
+  return brand && name?.startsWith(brand) ? name : dotted(brand, name);
 }
 
 export function title(proposal: AdminProposal): string {
@@ -51,7 +48,7 @@ export function title(proposal: AdminProposal): string {
   if (kind === 'shelf') return withBrand(shelf?.name || name, shelf?.brand) || code;
   if (kind === 'label' && pack) {
     const size = pack.packGrams ? `${pack.packGrams} ${pack.liquid ? 'ml' : 'g'}` : null;
-    return joinParts(pack.nameEl || pack.nameEn, pack.brand, size);
+    return dotted(pack.nameEl || pack.nameEn, pack.brand, size);
   }
   const link = baseLink(proposal);
   return name || shelf?.name || target || link?.name || link?.target || code;

@@ -1,8 +1,9 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { useT } from '@/i18n/useT';
 import { useDates } from '@/lib/admin/formats';
-import { barcodeOf, joinParts, reachOf, title } from '@/lib/admin/review/proposal';
+import { barcodeOf, reachOf, title } from '@/lib/admin/review/proposal';
 import type { AdminProposal } from '@/lib/admin/review/wire';
+import { dotted } from '@/lib/values/dotted';
 import { useLastWhile } from '@/lib/values/useLastWhile';
 import { Dialog } from '@/ui/dialog/Dialog';
 import { Muted } from '@/ui/text/Muted';
@@ -55,7 +56,7 @@ function Particulars({ proposal }: ParticularsProps) {
 
   return (
     <>
-      <Muted selectable>{joinParts(barcodeOf(proposal), by, dates.time(createdAt), history)}</Muted>
+      <Muted selectable>{dotted(barcodeOf(proposal), by, dates.time(createdAt), history)}</Muted>
       <Marks proposal={proposal} />
       {others ? <Note>{t.admPropOthers(others)}</Note> : null}
       {partner && <Note>{kind === 'shelf' ? t.admPropPartnerLink : t.admPropPartnerTable}</Note>}

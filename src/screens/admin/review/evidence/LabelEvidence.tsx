@@ -1,6 +1,7 @@
 import { useT } from '@/i18n/useT';
-import { baseTable, joinParts, sourceHeading } from '@/lib/admin/review/proposal';
+import { baseTable, sourceHeading } from '@/lib/admin/review/proposal';
 import type { AdminProposal } from '@/lib/admin/review/wire';
+import { dotted } from '@/lib/values/dotted';
 import { unique } from '@/lib/values/lists';
 import { Photos } from './Photos';
 import { Note, Titled } from './parts';
@@ -20,7 +21,7 @@ export function LabelEvidence({ proposal }: LabelEvidenceProps) {
       <Photos proposal={proposal} />
       {/* The sender chose these texts, and the title has room for only one name. */}
       <Titled title={t.admPropShownAs}>
-        <Note>{joinParts(...unique([pack.nameEl, pack.nameEn]), pack.brand)}</Note>
+        <Note>{dotted(...unique([pack.nameEl, pack.nameEn]), pack.brand)}</Note>
       </Titled>
       <Table now={pack} before={baseTable(proposal)} beforeTitle={sourceHeading(baseSource, t)} />
       {label?.ingredients ? (

@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 import { useT } from '@/i18n/useT';
 import { useDates } from '@/lib/admin/formats';
 import { quantityText } from '@/lib/admin/review/evidence';
-import { joinParts } from '@/lib/admin/review/proposal';
 import type { ShelfListing } from '@/lib/admin/review/wire';
+import { dotted } from '@/lib/values/dotted';
 import { ProductPhoto } from '@/ui/food/ProductPhoto';
 import { colors } from '@/ui/theme/tokens';
 import { PHOTO_SIZE } from './Photos';
@@ -16,7 +16,7 @@ interface ShelfProductProps {
 export function ShelfProduct({ shelf: { id, name, brand, quantity, unit, lastSeen } }: ShelfProductProps) {
   const t = useT();
   const dates = useDates();
-  const details = joinParts(brand, quantityText(quantity, unit));
+  const details = dotted(brand, quantityText(quantity, unit));
 
   return (
     <>
