@@ -1,5 +1,6 @@
-import { useEffect, useMemo, useRef } from 'react';
+import { useMemo, useRef } from 'react';
 import { type Animated, type LayoutChangeEvent, PanResponder } from 'react-native';
+import { useLatest } from '@/lib/values/useLatest';
 import { gestures } from '@/platform/input/gestures';
 import { spring, timing } from '../motion/animate';
 import { dismissesSheet } from './dismissesSheet';
@@ -10,12 +11,8 @@ const RETURN_SPRING = { friction: 9, tension: 110 };
 
 /** Lets a sheet be dragged down by its head. `measurePanel` is the panel's `onLayout`. */
 export function useSheetDrag(drag: Animated.Value, visible: boolean, onClose: () => void) {
-  const owner = useRef({ visible, onClose });
+  const owner = useLatest({ visible, onClose });
   const panelHeight = useRef(0);
-
-  useEffect(() => {
-    owner.current = { visible, onClose };
-  });
 
   const dragHandlers = useMemo(() => {
     const springBack = () => spring(drag, 0, RETURN_SPRING).start();

@@ -1,8 +1,9 @@
 import { useFocusEffect } from 'expo-router';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { useStore } from 'zustand';
 import type { VoicePurpose } from '@/lib/analysis/voice/transcribe';
 import { createVoiceEntry, type VoiceStatus } from '@/lib/analysis/voice/voiceEntry';
+import { useLatest } from '@/lib/values/useLatest';
 import { lightPressFeedback } from '@/platform/device/haptics';
 import { microphone } from '@/platform/microphone/microphone';
 
@@ -15,10 +16,7 @@ export interface VoiceInput extends VoiceStatus {
 
 /** While it listens, the caller is drawn again for every level. */
 export function useVoiceInput(purpose: VoicePurpose, onText: (text: string) => void): VoiceInput {
-  const latestOnText = useRef(onText);
-  useEffect(() => {
-    latestOnText.current = onText;
-  });
+  const latestOnText = useLatest(onText);
 
   const [entry] = useState(() => createVoiceEntry(purpose, (text) => latestOnText.current(text)));
   const { toggle, abandon, ...status } = useStore(entry);

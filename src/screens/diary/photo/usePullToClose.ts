@@ -1,6 +1,7 @@
-import { useEffect, useMemo, useRef } from 'react';
+import { useMemo } from 'react';
 import { PanResponder, useWindowDimensions } from 'react-native';
 import { isPullDown, pullCloses } from '@/lib/diary/photos/zoom/pullToClose';
+import { useLatest } from '@/lib/values/useLatest';
 import { gestures } from '@/platform/input/gestures';
 import { spring, timing } from '@/ui/motion/animate';
 import { useAnimatedValue } from '@/ui/motion/useAnimatedValue';
@@ -14,11 +15,7 @@ const FADED_AT_WINDOW_SHARE = 0.6;
 export function usePullToClose(enabled: boolean, onClose: () => void) {
   const { height } = useWindowDimensions();
   const offset = useAnimatedValue(0);
-  const owner = useRef({ enabled, onClose, height });
-
-  useEffect(() => {
-    owner.current = { enabled, onClose, height };
-  });
+  const owner = useLatest({ enabled, onClose, height });
 
   const handlers = useMemo(() => {
     // The responder counts from where it took over, not from where the touch began.

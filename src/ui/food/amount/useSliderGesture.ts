@@ -1,7 +1,8 @@
 import { useNavigation } from 'expo-router';
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import type { GestureResponderHandlers } from 'react-native';
 import { type SliderScale, valueAt } from '@/lib/diary/amounts/slider';
+import { useLatest } from '@/lib/values/useLatest';
 import { lightPressFeedback } from '@/platform/device/haptics';
 import { sideDrag } from '../../swipe/sideDrag';
 
@@ -85,11 +86,7 @@ export function useSliderGesture(control: SliderControl, scale: SliderScale): Sl
     scale,
     allowSwipeBack: (gestureEnabled) => navigation.setOptions({ gestureEnabled }),
   };
-  const latest = useRef(slider);
-
-  useLayoutEffect(() => {
-    latest.current = slider;
-  });
+  const latest = useLatest(slider);
 
   return useState(() => sliderHandlers(latest))[0];
 }

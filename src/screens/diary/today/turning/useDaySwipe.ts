@@ -1,7 +1,8 @@
-import { useEffect, useMemo, useRef } from 'react';
+import { useMemo } from 'react';
 import { Animated } from 'react-native';
 import { swipeStep, TURN_DX } from '@/lib/diary/days/turning';
 import type { LocalDate } from '@/lib/time/localDate';
+import { useLatest } from '@/lib/values/useLatest';
 import { lightPressFeedback } from '@/platform/device/haptics';
 import { timing } from '@/ui/motion/animate';
 import { useAnimatedValue } from '@/ui/motion/useAnimatedValue';
@@ -26,11 +27,7 @@ export function useDaySwipe(day: LocalDate, onTurn: (step: Direction) => void) {
   const { shift, style, arriveFrom } = useSlideIn(day);
   const cue = useAnimatedValue(0);
   const cueShown = useAnimatedValue(1);
-  const latestOnTurn = useRef(onTurn);
-
-  useEffect(() => {
-    latestOnTurn.current = onTurn;
-  });
+  const latestOnTurn = useLatest(onTurn);
 
   const gesture = useMemo(() => {
     let armed = false;
