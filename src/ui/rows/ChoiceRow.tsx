@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { type Option, Segmented } from '../controls/Segmented';
 import { Touchable } from '../controls/Touchable';
-import { Icon, type IconName } from '../icon/Icon';
-import { colors } from '../theme/tokens';
+import { FoldChevron } from '../icon/FoldChevron';
+import type { IconName } from '../icon/Icon';
 import { RowContent } from './RowContent';
 import { rowStyles } from './rowStyles';
 
@@ -38,7 +38,7 @@ export function ChoiceRow<Value extends string>(props: ChoiceRowProps<Value>) {
         testID={testID}
       >
         <RowContent icon={icon} label={label} value={current} inline />
-        <Icon name={open ? 'chevron-up' : 'chevron-down'} size={18} color={colors.muted} />
+        <FoldChevron open={open} />
       </Touchable>
       {open ? (
         <View style={rowStyles.unfolded}>

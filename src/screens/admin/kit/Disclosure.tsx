@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Touchable } from '@/ui/controls/Touchable';
-import { Icon } from '@/ui/icon/Icon';
+import { FoldChevron } from '@/ui/icon/FoldChevron';
 import { Text } from '@/ui/text/Text';
 import { colors, sans } from '@/ui/theme/tokens';
 
@@ -15,7 +15,7 @@ export function Disclosure({ label, open, onToggle, strong }: DisclosureProps) {
   return (
     <Touchable aria-expanded={open} onPress={() => onToggle()} style={styles.button}>
       <Text style={[styles.label, strong && styles.strong]}>{label}</Text>
-      <Icon name={open ? 'chevron-up' : 'chevron-down'} size={16} color={colors.muted} />
+      <FoldChevron open={open} size={16} />
     </Touchable>
   );
 }

@@ -6,7 +6,7 @@ import { type AreaTotal, byArea } from '@/lib/admin/usage/areas';
 import { screenLabel } from '@/lib/admin/usage/labels';
 import type { ScreenViews } from '@/lib/admin/usage/wire';
 import { Touchable } from '@/ui/controls/Touchable';
-import { Icon } from '@/ui/icon/Icon';
+import { FoldChevron } from '@/ui/icon/FoldChevron';
 import { Text } from '@/ui/text/Text';
 import { colors, sans, space } from '@/ui/theme/tokens';
 import { Empty } from '../kit/Empty';
@@ -52,7 +52,7 @@ function AreaRow({ total: { area, n, guests, screens }, share }: AreaRowProps) {
             right={guests ? `${views} ${t.admActWithGuests}` : views}
           />
         </View>
-        <Icon name={open ? 'chevron-up' : 'chevron-down'} size={16} color={colors.muted} />
+        <FoldChevron open={open} size={16} />
       </Touchable>
       {open ? (
         <Text style={styles.screens}>

@@ -1,9 +1,9 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Touchable } from '@/ui/controls/Touchable';
-import { Icon } from '@/ui/icon/Icon';
+import { FoldChevron } from '@/ui/icon/FoldChevron';
 import { Text } from '@/ui/text/Text';
-import { colors, type } from '@/ui/theme/tokens';
+import { type } from '@/ui/theme/tokens';
 import { shared } from './basketStyles';
 
 interface DisclosureProps {
@@ -17,7 +17,7 @@ export function Disclosure({ label, children }: DisclosureProps) {
     <>
       <Touchable aria-expanded={open} onPress={() => setOpen(!open)} style={[shared.row, styles.head]}>
         <Text style={[type.label, shared.fill]}>{label}</Text>
-        <Icon name={open ? 'chevron-up' : 'chevron-down'} size={16} color={colors.muted} />
+        <FoldChevron open={open} size={16} />
       </Touchable>
       {open ? children : null}
     </>

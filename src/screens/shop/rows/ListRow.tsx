@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
 import { Touchable } from '@/ui/controls/Touchable';
-import { Icon } from '@/ui/icon/Icon';
+import { FoldChevron } from '@/ui/icon/FoldChevron';
 import { Text } from '@/ui/text/Text';
 import { colors, sans, space } from '@/ui/theme/tokens';
 import { ROW_PHOTO } from '../kit/measures';
@@ -31,8 +31,7 @@ export function ListRow({ product, open, onToggle }: ListRowProps) {
           <Touchable aria-expanded={open} onPress={onToggle} hitSlop={TOGGLE_REACH} style={styles.toggle}>
             <PriceGroup product={product}>
               <Text style={styles.chains}>
-                {t.shopAtChains(product.offers.length)}{' '}
-                <Icon name={open ? 'chevron-up' : 'chevron-down'} size={12} color={colors.olive} />
+                {t.shopAtChains(product.offers.length)} <FoldChevron open={open} size={12} color={colors.olive} />
               </Text>
             </PriceGroup>
           </Touchable>

@@ -5,7 +5,7 @@ import type { Scored } from '@/lib/catalog/quality/records';
 import { Button } from '../../controls/Button';
 import { Touchable } from '../../controls/Touchable';
 import { Dialog } from '../../dialog/Dialog';
-import { Icon } from '../../icon/Icon';
+import { FoldChevron } from '../../icon/FoldChevron';
 import { Banner } from '../../notices/Banner';
 import { Headline } from '../../text/Headline';
 import { Kicker } from '../../text/Kicker';
@@ -52,7 +52,7 @@ export function QualityDialog({ visible, onClose, name, quality, detail, testID 
           testID="quality-how"
         >
           <Text style={styles.foldLabel}>{t.productHow}</Text>
-          <Icon name={howShown ? 'chevron-up' : 'chevron-down'} size={18} color={colors.olive} />
+          <FoldChevron open={howShown} color={colors.olive} />
         </Touchable>
         {howShown ? <Muted>{t.qualityHow}</Muted> : null}
         <Text style={styles.disclaimer}>{t.qualityDisclaimer}</Text>

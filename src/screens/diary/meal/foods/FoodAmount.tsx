@@ -9,6 +9,7 @@ import { itemMeasure, itemWords } from '@/lib/diary/items/itemMeasure';
 import type { MealItem } from '@/lib/diary/records';
 import { Touchable } from '@/ui/controls/Touchable';
 import { AmountEditor } from '@/ui/food/amount/AmountEditor';
+import { FoldChevron } from '@/ui/icon/FoldChevron';
 import { Icon } from '@/ui/icon/Icon';
 import { Text } from '@/ui/text/Text';
 import { colors, radius, sans, space, tabular } from '@/ui/theme/tokens';
@@ -42,7 +43,7 @@ export function FoodAmount({ item, food, portion, editor, editing, onToggleEditi
       >
         <Icon name="scale-outline" size={16} color={colors.oliveMid} />
         <Text style={styles.amount}>{amount}</Text>
-        <Icon name={editing ? 'chevron-up' : 'chevron-down'} size={14} color={colors.oliveMid} />
+        <FoldChevron open={editing} size={14} color={colors.oliveMid} />
       </Touchable>
       {editing ? (
         <AmountEditor

@@ -4,6 +4,7 @@ import { formatLocalDateLong } from '@/lib/time/format';
 import { type LocalDate, shiftLocalMonth } from '@/lib/time/localDate';
 import { CalendarMonth } from '@/ui/calendar/CalendarMonth';
 import { Touchable } from '@/ui/controls/Touchable';
+import { FoldChevron } from '@/ui/icon/FoldChevron';
 import { Icon } from '@/ui/icon/Icon';
 import { centredColumn } from '@/ui/page/columns';
 import { Text } from '@/ui/text/Text';
@@ -31,7 +32,7 @@ export function DayChoice({ day, monthAnchor, open, onToggle, onShowMonth, onCho
       <Touchable aria-label={`${t.pickADay}, ${written}`} aria-expanded={open} onPress={onToggle} style={styles.row}>
         <Icon name="calendar-outline" size={20} color={colors.oliveMid} />
         <Text style={styles.day}>{written}</Text>
-        <Icon name={open ? 'chevron-up' : 'chevron-down'} size={18} color={colors.muted} />
+        <FoldChevron open={open} />
       </Touchable>
       {open ? (
         <View style={styles.calendar}>

@@ -3,12 +3,11 @@ import { useState } from 'react';
 import { useT } from '@/i18n/useT';
 import type { Plan } from '@/lib/body/plan/usePlan';
 import { Touchable } from '@/ui/controls/Touchable';
-import { Icon } from '@/ui/icon/Icon';
+import { FoldChevron } from '@/ui/icon/FoldChevron';
 import { Group } from '@/ui/page/Group';
 import { RowContent } from '@/ui/rows/RowContent';
 import { rowStyles } from '@/ui/rows/rowStyles';
 import { SettingsRow } from '@/ui/rows/SettingsRow';
-import { colors } from '@/ui/theme/tokens';
 import { PaceNote } from './PaceNote';
 import { StartingPoint } from './StartingPoint';
 import { WhatItMeans } from './WhatItMeans';
@@ -28,7 +27,7 @@ export function GoalDetail({ plan: { today, math, targets } }: GoalDetailProps) 
         <SettingsRow first icon="person-outline" label={t.planYourDetails} onPress={() => router.push('/about-you')} />
         <Touchable aria-expanded={open} onPress={() => setOpen(!open)} style={[rowStyles.row, rowStyles.ruled]}>
           <RowContent icon="list-outline" label={open ? t.planLessDetails : t.planMoreDetails} />
-          <Icon name={open ? 'chevron-up' : 'chevron-down'} size={18} color={colors.muted} />
+          <FoldChevron open={open} />
         </Touchable>
       </Group>
       {open ? (

@@ -7,7 +7,7 @@ import { useAdaptiveMaintenance } from '@/lib/body/maintenance/useAdaptiveMainte
 import type { Plan } from '@/lib/body/plan/usePlan';
 import type { DailyTargets } from '@/lib/body/targets/dailyTargets';
 import { Touchable } from '@/ui/controls/Touchable';
-import { Icon } from '@/ui/icon/Icon';
+import { FoldChevron } from '@/ui/icon/FoldChevron';
 import { Muted } from '@/ui/text/Muted';
 import { Text } from '@/ui/text/Text';
 import { colors, sans } from '@/ui/theme/tokens';
@@ -36,7 +36,7 @@ export function DailyTarget({ plan: { math, today, fat }, targets, reached }: Da
       style={styles.toggle}
     >
       <Text style={styles.toggleLabel}>{t.targetChange}</Text>
-      <Icon name={sourcesOpen ? 'chevron-up' : 'chevron-down'} size={16} color={colors.oliveDark} />
+      <FoldChevron open={sourcesOpen} size={16} color={colors.oliveDark} />
     </Touchable>
   );
 

@@ -4,9 +4,8 @@ import type { BasketChains } from '@/lib/prices/compare/basketChains';
 import { isCovered } from '@/lib/prices/compare/fillGaps';
 import type { OtherChain } from '@/lib/prices/compare/otherChains';
 import { Touchable } from '@/ui/controls/Touchable';
-import { Icon } from '@/ui/icon/Icon';
+import { FoldChevron } from '@/ui/icon/FoldChevron';
 import { Text } from '@/ui/text/Text';
-import { colors } from '@/ui/theme/tokens';
 import { useWording } from '../../kit/useWording';
 import { shared } from '../basketStyles';
 import { ChainBreakdown } from './ChainBreakdown';
@@ -35,7 +34,7 @@ export function ChainRow({ chain, best, dearerBy, basket }: ChainRowProps) {
             <Text numberOfLines={1} style={[shared.name, shared.shrink, best && shared.accent]}>
               {chainName(chain.retailer)}
             </Text>
-            <Icon name={open ? 'chevron-up' : 'chevron-down'} size={15} color={colors.muted} />
+            <FoldChevron open={open} size={15} />
           </View>
           {isCovered(chain) && !open ? (
             <Text style={shared.detail}>{t.basketSimilarCount(chain.substitutes.length)}</Text>

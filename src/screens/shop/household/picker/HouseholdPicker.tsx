@@ -4,6 +4,7 @@ import { useT } from '@/i18n/useT';
 import { presetOf } from '@/lib/household/presets';
 import { useHousehold } from '@/lib/household/useHousehold';
 import { Touchable } from '@/ui/controls/Touchable';
+import { FoldChevron } from '@/ui/icon/FoldChevron';
 import { Icon } from '@/ui/icon/Icon';
 import { Kicker } from '@/ui/text/Kicker';
 import { Text } from '@/ui/text/Text';
@@ -29,7 +30,7 @@ export function HouseholdPicker({ side = false }: HouseholdPickerProps) {
         <Touchable aria-label={toggleLabel} aria-expanded={open} onPress={() => setOpen(!open)} style={styles.toggle}>
           <Icon name="options-outline" size={18} color={colors.olive} />
           <Text style={styles.toggleLabel}>{toggleLabel}</Text>
-          <Icon name={open ? 'chevron-up' : 'chevron-down'} size={16} color={colors.olive} />
+          <FoldChevron open={open} size={16} color={colors.olive} />
         </Touchable>
       )}
       {side || open ? (

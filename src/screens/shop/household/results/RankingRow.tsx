@@ -3,7 +3,7 @@ import type { StringTable } from '@/i18n/strings';
 import type { SimulatedChain } from '@/lib/household/simulateBasket';
 import type { Shelf } from '@/lib/prices/shelf/shelf';
 import { Touchable } from '@/ui/controls/Touchable';
-import { Icon } from '@/ui/icon/Icon';
+import { FoldChevron } from '@/ui/icon/FoldChevron';
 import { Text } from '@/ui/text/Text';
 import { colors, sans, space, tabular, weights } from '@/ui/theme/tokens';
 import { useWording } from '../../kit/useWording';
@@ -50,7 +50,7 @@ export function RankingRow({ shelf, chain, ranked, open, onPress }: RankingRowPr
           {extra > 0 ? <Text style={styles.note}>{t.compareVsBest(money(extra))}</Text> : null}
         </View>
       </View>
-      <Icon name={open ? 'chevron-up' : 'chevron-down'} size={18} color={colors.muted} />
+      <FoldChevron open={open} />
     </Touchable>
   );
 }

@@ -5,7 +5,7 @@ import { stepsWithReasons } from '@/lib/catalog/quality/foodQuality';
 import type { Quality } from '@/lib/catalog/quality/records';
 import { TextButton } from '@/ui/controls/TextButton';
 import { Touchable } from '@/ui/controls/Touchable';
-import { Icon } from '@/ui/icon/Icon';
+import { FoldChevron } from '@/ui/icon/FoldChevron';
 import { Card } from '@/ui/page/Card';
 import { Muted } from '@/ui/text/Muted';
 import { Text } from '@/ui/text/Text';
@@ -36,7 +36,7 @@ export function ScoreBreakdown({ ref, quality, open, onToggle }: ScoreBreakdownP
         <Touchable aria-expanded={open} onPress={() => onToggle(!open)} hitSlop={12} style={styles.row}>
           <Text style={styles.title}>{t.productHow}</Text>
           {score}
-          <Icon name={open ? 'chevron-up' : 'chevron-down'} size={18} color={colors.olive} />
+          <FoldChevron open={open} color={colors.olive} />
         </Touchable>
         {open ? (
           <>
