@@ -5,8 +5,8 @@ import { type Client, clientAt } from './testing/client';
 import { databaseContents } from './testing/contents';
 import type { SampleRequest } from './testing/sampleRequest';
 import { SAMPLE_REQUESTS } from './testing/sampleRequests';
-import { startScriptedFoodDatabase } from './testing/scriptedFoodDatabase';
-import { startScriptedModel } from './testing/scriptedModel';
+import { startScriptedFoodDatabase } from './testing/scripted/scriptedFoodDatabase';
+import { startScriptedModel } from './testing/scripted/scriptedModel';
 import { startTestService } from './testing/service';
 import { type Attempt, intact, malformed, odd, oversize } from './testing/spoiled';
 

@@ -3,7 +3,7 @@ import type { VisionAnswer } from '@/lib/analysis/reply';
 import { anAnswer, aVisionItem, modelValues } from '@/lib/analysis/testing/answers';
 import type { Client } from '../testing/client';
 import { aJpeg, dataUrlOf } from '../testing/records';
-import { startScriptedModel } from '../testing/scriptedModel';
+import { startScriptedModel } from '../testing/scripted/scriptedModel';
 import { startTestService } from '../testing/service';
 import { letTimePass } from '../testing/time';
 

@@ -6,7 +6,7 @@ import { anAnswer, aVisionItem } from '@/lib/analysis/testing/answers';
 import { writeSessionToken } from '@/lib/cloud/session';
 import { build } from '@/platform/app/build';
 import { mealOf } from '../testing/records';
-import { startScriptedModel } from '../testing/scriptedModel';
+import { startScriptedModel } from '../testing/scripted/scriptedModel';
 import { startTestService } from '../testing/service';
 
 const model = await startScriptedModel();

@@ -3,7 +3,7 @@ import { afterAll, beforeEach, expect, onTestFinished, test } from 'vitest';
 import type { LabelReading, PackReading } from '@/lib/barcode/label/readings';
 import { modelCallContents } from '../modelCalls/schema';
 import { aJpeg, dataUrlOf } from '../testing/records';
-import { startScriptedModel } from '../testing/scriptedModel';
+import { startScriptedModel } from '../testing/scripted/scriptedModel';
 import { startTestService } from '../testing/service';
 
 const model = await startScriptedModel();

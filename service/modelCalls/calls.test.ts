@@ -5,7 +5,7 @@ import { DAY_MS } from '@/lib/time/instant';
 import { sweep } from '../housekeeping';
 import { databaseContents } from '../testing/contents';
 import { aJpeg, dataUrlOf } from '../testing/records';
-import { startScriptedModel } from '../testing/scriptedModel';
+import { startScriptedModel } from '../testing/scripted/scriptedModel';
 import { startTestService } from '../testing/service';
 import { letTimePass } from '../testing/time';
 import { modelCallContents, modelCalls } from './schema';

@@ -1,6 +1,6 @@
 import { afterAll, beforeEach, expect, onTestFinished, test } from 'vitest';
 import { HOUR_MS } from '@/lib/time/instant';
-import { anOffProduct, startScriptedFoodDatabase } from '../testing/scriptedFoodDatabase';
+import { anOffProduct, startScriptedFoodDatabase } from '../testing/scripted/scriptedFoodDatabase';
 import { startTestService } from '../testing/service';
 import { letTimePass } from '../testing/time';
 import { offAnswers } from './schema';

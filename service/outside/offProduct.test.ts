@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { anOffProduct } from '../testing/scriptedFoodDatabase';
+import { anOffProduct } from '../testing/scripted/scriptedFoodDatabase';
 import { packOfProduct } from './offProduct';
 
 test.each([

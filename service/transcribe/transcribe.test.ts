@@ -1,5 +1,5 @@
 import { afterAll, beforeEach, expect, onTestFinished, test } from 'vitest';
-import { startScriptedModel } from '../testing/scriptedModel';
+import { startScriptedModel } from '../testing/scripted/scriptedModel';
 import { startTestService } from '../testing/service';
 
 const model = await startScriptedModel();

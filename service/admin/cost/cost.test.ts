@@ -4,7 +4,7 @@ import type { CostOverview } from '@/lib/admin/cost/wire';
 import { anAnswer, aVisionItem } from '@/lib/analysis/testing/answers';
 import { people } from '../../people/schema';
 import { recordCalls } from '../../testing/modelCalls';
-import { startScriptedModel } from '../../testing/scriptedModel';
+import { startScriptedModel } from '../../testing/scripted/scriptedModel';
 import { startTestService } from '../../testing/service';
 import { letTimePass } from '../../testing/time';
 

@@ -5,7 +5,7 @@ import { anAnswer, aVisionItem } from '@/lib/analysis/testing/answers';
 import { people } from '../../people/schema';
 import { recordCalls } from '../../testing/modelCalls';
 import { aJpeg, dataUrlOf } from '../../testing/records';
-import { startScriptedModel } from '../../testing/scriptedModel';
+import { startScriptedModel } from '../../testing/scripted/scriptedModel';
 import { startTestService } from '../../testing/service';
 import { letTimePass } from '../../testing/time';
 import { MOST_SUMMARIZED } from './summary';

@@ -1,0 +1,77 @@
+import { expect, type Page } from '@playwright/test';
+import { expectToday } from '../support/signIn';
+import { test } from '../support/test';
+import { pullDown, waitUntilCached } from '../support/webApp';
+
+test('the app is installable, and opens offline at any path', async ({ page, context, newPerson }) => {
+  await (await newPerson()).open(page);
+  await waitUntilCached(page);
+  const devTools = await context.newCDPSession(page);
+  expect(await devTools.send('Page.getAppManifest')).toMatchObject({ errors: [], manifest: { name: 'Velmaris' } });
+  expect((await page.request.get('/favicon.ico')).status()).toBe(200);
+
+  await context.setOffline(true);
+  const missing: string[] = [];
+  const notices: string[] = [];
+  page.on('requestfailed', (request) => {
+    // Leaving a page aborts what it was still loading.
+    if (!request.failure()?.errorText.includes('ABORTED')) missing.push(new URL(request.url()).pathname);
+  });
+  page.on('console', (message) => notices.push(message.text()));
+  await page.reload();
+  await expectToday(page);
+
+  await page.goto('/score-care');
+  await expect(page.getByRole('heading', { name: 'What you care about' })).toBeVisible();
+  await page.goto('/recipe/moussaka');
+  await expectToday(page);
+  await page.goto('/nowhere');
+  await expect(page.getByText('This screen doesn’t exist')).toBeVisible();
+
+  expect(missing).toContain('/api/auth');
+  expect(missing.filter((path) => !path.startsWith('/api/'))).toEqual([]);
+  expect(notices.filter((notice) => notice.includes('SQLite unavailable'))).toEqual([]);
+});
+
+test('a second tab waits, and takes over with what the first one changed', async ({ page, context, newPerson }) => {
+  await (await newPerson()).open(page, '/score-care');
+  const protein = (tab: Page) => tab.getByRole('checkbox', { name: 'Protein' });
+  await expect(protein(page)).not.toBeChecked();
+
+  const second = await context.newPage();
+  await second.goto('/score-care');
+  await expect(second.getByRole('heading', { name: 'Your diary is open in another tab' })).toBeVisible();
+
+  await protein(page).click();
+  await page.waitForResponse((reply) => reply.request().method() === 'PUT');
+  await page.close();
+  await expect(protein(second)).toBeChecked();
+});
+
+test('the page has its screen’s title and language, and goes back without a history', async ({ page, newPerson }) => {
+  await (await newPerson({ settings: { uiLocale: 'el' } })).open(page, '/score-care');
+  await expect(page).toHaveTitle('Τι σε νοιάζει · Velmaris');
+  await expect(page.locator('html')).toHaveAttribute('lang', 'el');
+
+  await page.getByRole('button', { name: 'Πίσω' }).click();
+  await expect(page).toHaveURL('/settings');
+});
+
+test.describe('on a touch screen', () => {
+  test.use({ hasTouch: true });
+
+  test('a long pull fetches what another device changed, and a short one does not', async ({ page, newPerson }) => {
+    const person = await newPerson();
+    await Promise.all([page.waitForResponse('**/api/sync?*'), person.open(page)]);
+    await expectToday(page);
+    const settingsUpdatedAt = new Date().toISOString();
+    await person.put('/api/sync', { months: {}, settings: { uiLocale: 'el' }, settingsUpdatedAt });
+
+    await pullDown(page, 120);
+    await page.waitForTimeout(1000);
+    await expect(page).toHaveTitle(/^Today/);
+
+    await pullDown(page, 200);
+    await expect(page).toHaveTitle(/^Σήμερα/);
+  });
+});

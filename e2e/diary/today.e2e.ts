@@ -1,0 +1,133 @@
+import { expect, type Locator, type Page } from '@playwright/test';
+import { localDateDaysAgo } from '@/lib/time/localDate';
+import { mealFrom } from '../support/diary';
+import { dragFingers, dragMouse, type Spot } from '../support/drags';
+import { button } from '../support/find';
+import { test } from '../support/test';
+import { waitUntilCached } from '../support/webApp';
+
+/** Gives targets of 2000 kcal, 126 g of protein, 264 g of carbohydrate and 49 g of fat. */
+const BODY = { currentWeightKg: 70, heightCm: 170, birthYear: 1990, maintenanceKcal: 2000 };
+
+/** A new browser fetches the app, creates its diary and pulls it before the first meal shows. */
+const FIRST_START = { timeout: 60_000 };
+
+const POINTERS = {
+  mouse: dragMouse,
+  finger: (page: Page, from: Spot, to: Spot) => dragFingers(page, [from, to]),
+};
+
+const cards = (page: Page) => page.getByTestId(/^meal-card-/).filter({ visible: true });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+
+/** From the search, through the new meal's screen, back to the day. */
+async function logFood(page: Page, query: string, name: string): Promise<void> {
+  const field = page.getByRole('textbox', { name: 'Search' });
+  await expect(field).toBeFocused();
+  await field.fill(query);
+  await button(page, `Add ${name}`).click();
+  await expect(page).toHaveURL(/\/meal\//);
+  await button(page, 'Back').click();
+}
+
+async function searchFromSheet(page: Page): Promise<void> {
+  await button(page, 'Log food').click();
+  await button(page, 'Search foods').click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+}
+
+/** Where a drag of that length begins and ends, around the middle of something that has come to rest. */
+async function across(target: Locator, dx: number): Promise<[Spot, Spot]> {
+  await target.hover();
+  const box = await target.boundingBox();
+  if (!box) throw new Error('Nothing to drag');
+  const [x, y] = [box.x + box.width / 2, box.y + box.height * 0.7];
+  return [
+    [x - dx / 2, y],
+    [x + dx / 2, y],
+  ];
+}
+
+async function expectFetaAndMoussaka(page: Page): Promise<void> {
+  await expect(cards(page)).toHaveText([/60Μουσακάς588 kcal · P 29/, /37Φέτα185 kcal · P 9\.9/, /37Φέτα185 kcal/]);
+  const summary = page.getByTestId('day-summary');
+  for (const figure of ['958eaten', '1042 kcal left', 'Protein49/126 g', 'Carbs39/264 g', 'Fat67/49 g', '51SO-SO']) {
+    await expect(summary).toContainText(figure);
+  }
+}
+
+test('searched foods add up on Today, also offline and in a second browser', async ({
+  page,
+  newPerson,
+  openDevice,
+}) => {
+  const person = await newPerson({ settings: BODY });
+  await person.open(page);
+  await expect(heading(page, 'Log what you ate')).toBeVisible(FIRST_START);
+
+  await button(page, 'Search foods').click();
+  await logFood(page, 'feta', 'Φέτα');
+  await searchFromSheet(page);
+  await logFood(page, 'φετα', 'Φέτα');
+  await searchFromSheet(page);
+  await logFood(page, 'mousaka', 'Μουσακάς');
+  await expectFetaAndMoussaka(page);
+
+  const other = await openDevice();
+  await person.open(other);
+  // The last meal may still be on its way to the service.
+  await expect(async () => {
+    await other.reload();
+    await expect(cards(other)).toHaveCount(3);
+  }).toPass();
+  await expectFetaAndMoussaka(other);
+
+  await waitUntilCached(page);
+  await page.context().setOffline(true);
+  await page.reload();
+  await expect(page.getByText('You are offline.')).toBeVisible();
+  await expectFetaAndMoussaka(page);
+});
+
+for (const [pointer, drag] of Object.entries(POINTERS)) {
+  test.describe(`by ${pointer}`, () => {
+    test.use({ hasTouch: pointer === 'finger' });
+
+    test('a meal is logged on yesterday, deleted, restored, and found through the Log', async ({ page, newPerson }) => {
+      const yesterday = localDateDaysAgo(1);
+      await (await newPerson({ meals: [mealFrom({ dakos: 260 })] })).open(page);
+      await expect(cards(page)).toHaveText([/Ντάκος/], FIRST_START);
+
+      await drag(page, ...(await across(page.getByTestId('day-summary'), 120)));
+      await expect(heading(page, 'Yesterday')).toBeVisible();
+      await expect(heading(page, 'Nothing logged this day')).toBeVisible();
+      await button(page, 'Search foods').click();
+      await logFood(page, 'baklava', 'Μπακλαβάς');
+      await expect(heading(page, 'Yesterday')).toBeVisible();
+
+      await drag(page, ...(await across(cards(page), -120)));
+      await page.getByText('Delete', { exact: true }).filter({ visible: true }).click();
+      await expect(heading(page, 'Nothing logged this day')).toBeVisible();
+      await button(page, 'Undo').click();
+      await expect(cards(page)).toHaveText([/Μπακλαβάς/]);
+
+      await button(page, 'Today').click();
+      await expect(cards(page)).toHaveText([/Ντάκος/]);
+
+      await button(page, 'Log').click();
+      await page.getByRole('radio', { name: 'Week' }).click();
+      const bar = page.getByTestId(`week-day-${yesterday}`);
+      // On a Monday, yesterday is last week's.
+      if (!(await bar.isVisible())) await button(page, 'Previous period').click();
+      await expect(bar).toHaveText('Yesterday392');
+      await bar.click();
+      await expect(page).toHaveURL(`/day?date=${yesterday}`);
+      await expect(cards(page)).toHaveText([/Μπακλαβάς/]);
+
+      await page.reload();
+      await expect(cards(page)).toHaveText([/Μπακλαβάς/]);
+      await button(page, 'Log').click();
+      await expect(page).toHaveURL('/log');
+    });
+  });
+}
