@@ -1,6 +1,6 @@
 import { expect, type Locator, type Page } from '@playwright/test';
-import { format } from 'date-fns/format';
-import { localDateDaysAgo, parseLocalDate } from '@/lib/time/localDate';
+import { formatDay } from '@/lib/time/format';
+import { localDateDaysAgo } from '@/lib/time/localDate';
 import { believableDiary } from '../support/diary';
 import { dragMouse } from '../support/drags';
 import { button } from '../support/find';
@@ -11,7 +11,7 @@ import { test } from '../support/test';
 const ELENI = { sex: 'female', heightCm: 170, birthYear: 1990, currentWeightKg: 78 } as const;
 
 function dayName(daysAgo: number): string {
-  return format(parseLocalDate(localDateDaysAgo(daysAgo)), 'd MMM yyyy');
+  return formatDay(localDateDaysAgo(daysAgo), 'd MMM yyyy', 'en');
 }
 
 async function choose(page: Page, menu: string, option: string): Promise<void> {

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { prepareCatalogFood } from '@/lib/catalog/prepare/prepareFood';
 import { RAW_FOODS } from '@/lib/catalog/prepare/rawFoods';
 import { withClass } from '@/lib/catalog/quality/withClass';
+import { tableOfFood } from '@/lib/diary/items/nutritionTable';
 import { mealTitleFromItems } from '@/lib/diary/items/title';
 import { MEAL_SLOTS, type Meal, type MealItem, type MealSlot } from '@/lib/diary/records';
 import { aMeal, anItem } from '@/lib/diary/testing/meals';
@@ -52,10 +53,7 @@ function itemOf(externalId: string, grams: number): MealItem {
     labelEn: food.nameEn,
     foodId: food.id,
     estimatedGramsFull: grams,
-    kcalPer100g: food.kcal100g,
-    proteinGPer100g: food.protein100g,
-    carbGPer100g: food.carb100g,
-    fatGPer100g: food.fat100g,
+    ...tableOfFood(food),
     fiberGPer100g: food.micros.fiberG,
     micros: food.micros,
     source: food.source,
