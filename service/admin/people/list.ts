@@ -1,4 +1,4 @@
-import { count, desc, eq, type SQL } from 'drizzle-orm';
+import { and, count, desc, eq, type SQL, type SQLWrapper, sql } from 'drizzle-orm';
 import type { PeopleFilters, PeoplePage, PeopleSort, PeopleStatus, PersonRow } from '@/lib/admin/people/wire';
 import { instantOf } from '@/lib/time/instant';
 import { collate } from '@/lib/values/collate';
@@ -42,12 +42,16 @@ export async function peoplePage(db: Db, query: Period & PeopleFilters): Promise
   const wanted = fold(q);
   const matching = everyone.filter(({ name, email }) => fold(name, email).includes(wanted));
 
-  const rows = await withFigures(db, matching, query);
+  // Figures are slow to count, so beyond the page only the one that decides the order is.
+  let rows = matching.map(withoutFigures);
+  if (sort === 'activeDays') rows = await withActiveDays(db, rows, query);
+  if (sort === 'calls' || sort === 'cost') rows = await withSpending(db, rows, query);
   const sign = dir === 'asc' ? 1 : -1;
   rows.sort((a, b) => sign * ASCENDING[sort](a, b));
 
   const { paging, offset } = pageOf(page, PAGE_SIZE, rows.length);
-  return { ...paging, people: rows.slice(offset, offset + PAGE_SIZE) };
+  const shown = await withActiveDays(db, rows.slice(offset, offset + PAGE_SIZE), query);
+  return { ...paging, people: await withSpending(db, shown, query) };
 }
 
 /** The last letter typed in capitals becomes a final sigma, though the name may go on. */
@@ -55,21 +59,32 @@ function fold(...texts: string[]): string {
   return foldMarks(...texts).replaceAll('ς', 'σ');
 }
 
-async function withFigures(db: Db, listed: Person[], period: Period): Promise<PersonRow[]> {
+function withoutFigures(person: Person): PersonRow {
+  return { ...factsOf(person), lastSeen: person.lastSeenAt?.toISOString() ?? null, activeDays: 0, calls: 0, cost: 0 };
+}
+
+/** The ids go as one array: there may be more of them than a statement has parameters. */
+function isAmong(personId: SQLWrapper, rows: PersonRow[]): SQL {
+  return sql`${personId} = any(${sql.param(rows.map(({ id }) => id))}::uuid[])`;
+}
+
+async function withActiveDays(db: Db, rows: PersonRow[], period: Period): Promise<PersonRow[]> {
   const active = activeDays(db, period);
-  const activity = await db.select({ id: active.personId, days: count() }).from(active).groupBy(active.personId);
+  const activity = await db
+    .select({ id: active.personId, days: count() })
+    .from(active)
+    .where(isAmong(active.personId, rows))
+    .groupBy(active.personId);
+  const daysOf = new Map(activity.map(({ id, days }) => [id, days]));
+  return rows.map((row) => ({ ...row, activeDays: daysOf.get(row.id) ?? 0 }));
+}
+
+async function withSpending(db: Db, rows: PersonRow[], period: Period): Promise<PersonRow[]> {
   const spending = await db
     .select({ id: modelCalls.personId, ...SPENDING })
     .from(modelCalls)
-    .where(within(modelCalls.createdAt, period))
+    .where(and(isAmong(modelCalls.personId, rows), within(modelCalls.createdAt, period)))
     .groupBy(modelCalls.personId);
-  const daysOf = new Map(activity.map(({ id, days }) => [id, days]));
   const spentBy = new Map(spending.map(({ id, ...spent }) => [id, spent]));
-
-  return listed.map((person) => ({
-    ...factsOf(person),
-    ...(spentBy.get(person.id) ?? { calls: 0, cost: 0 }),
-    lastSeen: person.lastSeenAt?.toISOString() ?? null,
-    activeDays: daysOf.get(person.id) ?? 0,
-  }));
+  return rows.map((row) => ({ ...row, ...spentBy.get(row.id) }));
 }

@@ -90,6 +90,17 @@ test('pages hold everybody once, those never seen come last, and a page past the
   expect(new Set([...first, ...last.people.map(({ name }) => name)]).size).toBe(30);
 });
 
+test.each(['activeDays', 'calls', 'cost'])('a sort by %s brings the busiest from a later page', async (sort) => {
+  const domain = `${sort.toLowerCase()}.gr`;
+  const busiest = await service.signIn({ email: newEmail(domain) });
+  await db.insert(people).values(Array.from({ length: 25 }, () => ({ name: 'Idle', email: newEmail(domain) })));
+  await recordCall(busiest, '2025-03-14T10:00:00Z');
+  await db.insert(appOpens).values({ personId: busiest.id, at: new Date('2025-03-14T10:00:00Z') });
+
+  const [first] = (await read<PeoplePage>('people', { q: domain, sort })).people;
+  expect(first).toMatchObject({ id: busiest.id, activeDays: 1, calls: 1, cost: 0.25 });
+});
+
 test("a person's figures are their own, by Greek day, within the period", async () => {
   const [eleni, other] = [await service.signIn(), await service.signIn()];
   await recordCall(eleni, '2025-03-12T21:59:00Z');
