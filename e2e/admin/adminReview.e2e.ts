@@ -54,7 +54,7 @@ test('a table is judged by its evidence, approved for its sender, and undone', a
   await expect(typical).toBeVisible();
 });
 
-test('a label shows every name its sender chose, and a refused decision says so', async ({
+test('a label shows every name its sender chose, and a decision that comes second is refused', async ({
   page,
   admin,
   newPerson,
@@ -68,8 +68,9 @@ test('a label shows every name its sender chose, and a refused decision says so'
   const sheet = page.getByRole('dialog');
   await expect(sheet).toContainText(/Μανούρι · Whey cheese · Πίνδος.*264.*Τυρόγαλα/s);
 
-  await admin.post('/api/admin/proposals', { action: 'reject', id, reason: 'other' });
-  await press(sheet, 'Approve');
+  await admin.post('/api/admin/proposals', { action: 'approve', id });
+  await press(sheet, 'Reject');
+  await press(sheet, 'Cannot be confirmed');
   await expect(sheet.getByText('That did not go through (409).')).toBeVisible();
 });
 

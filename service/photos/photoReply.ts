@@ -9,6 +9,10 @@ export async function photoReply(c: Context, db: Db, personId: string, id: strin
     .select({ jpeg: photos.jpeg })
     .from(photos)
     .where(and(eq(photos.personId, personId), eq(photos.id, id)));
+  return jpegReply(c, photo);
+}
+
+export function jpegReply(c: Context, photo: Pick<typeof photos.$inferSelect, 'jpeg'> | undefined): Response {
   if (!photo) throw new Failure(404, 'No such photo');
   return c.body(photo.jpeg, 200, { 'Content-Type': 'image/jpeg' });
 }

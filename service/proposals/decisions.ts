@@ -78,10 +78,18 @@ export function applyProposal(db: Db, id: string, decidedBy: Decider): Promise<v
   });
 }
 
+interface Rejection {
+  id: string;
+  reason: RejectionReason;
+  /** How it stood on the operator's screen. Turning it down must not undo what another has approved meanwhile. */
+  status?: Proposal['status'];
+}
+
 /** Turns a waiting proposal down, or undoes an applied one together with all that say the same. */
-export function rejectProposal(db: Db, id: string, reason: RejectionReason, decidedBy: Decider): Promise<void> {
+export function rejectProposal(db: Db, { id, reason, status }: Rejection, decidedBy: Decider): Promise<void> {
   return decide(db, id, async (tx, proposal) => {
     if (proposal.status === 'rejected') throw new Failure(409, 'This proposal was rejected already');
+    if (status && status !== proposal.status) throw new Failure(409, 'This proposal was decided already');
     const lead = proposal.agreesWith ?? id;
     const decidedAt = new Date();
     await tx

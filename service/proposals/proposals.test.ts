@@ -46,7 +46,7 @@ const scanned = async () => (await nikos.get<OffBarcodeReply>(`/api/off-search?b
 const linked = async () => (await nikos.get(`/api/barcodes?code=${code}`)).body.link;
 const stored = async (id: string) => (await db.select().from(proposals).where(eq(proposals.id, id)))[0];
 const approve = (id: string) => applyProposal(db, id, 'admin:test');
-const reject = (id: string) => rejectProposal(db, id, 'numbers', 'admin:test');
+const reject = (id: string) => rejectProposal(db, { id, reason: 'numbers' }, 'admin:test');
 
 async function approved(body: object): Promise<string> {
   const { id } = await send(eleni, body);

@@ -71,6 +71,22 @@ test('a correction shows against what it replaces, and undoing it brings that ba
   expect([await standing(first), await standing(second)]).toMatchObject([{ served: true }, { reason: 'numbers' }]);
 });
 
+test('of two admins who decide at once, the second is refused', async () => {
+  const other = await service.signInAdmin();
+  const id = await send(eleni, labelProposal(code, { kcal: '264' }));
+  const rival = await send(nikos, labelProposal(code, { kcal: '280' }));
+  const [mine, theirs] = await Promise.all([
+    decide('approve', id),
+    other.post('/api/admin/proposals', { action: 'approve', id: rival }),
+  ]);
+  expect([mine, theirs.status].sort()).toEqual([200, 409]);
+
+  const [approved, kcal100g] = mine === 200 ? [id, 264] : [rival, 280];
+  const late = { action: 'reject', id: approved, reason: 'other', status: 'pending' };
+  expect((await other.post('/api/admin/proposals', late)).status).toBe(409);
+  expect(await scanned()).toMatchObject({ kcal100g });
+});
+
 test('a trusted person’s table is listed as automatic until it has been looked at', async () => {
   const waiting = await send(eleni, shelfProposal('graviera'));
   const id = await send(await service.signIn({ trusted: true }), shelfProposal('feta'));

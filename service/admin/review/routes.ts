@@ -2,9 +2,9 @@ import { and, eq } from 'drizzle-orm';
 import { Hono } from 'hono';
 import * as v from 'valibot';
 import { PROPOSAL_LISTS, REJECT_REASONS } from '@/lib/admin/review/wire';
-import { Failure } from '../../http/failure';
 import { Barcode, Uuid } from '../../http/fields';
 import { readBody, readQuery } from '../../http/input';
+import { jpegReply } from '../../photos/photoReply';
 import { applyProposal, markReviewed, rejectProposal } from '../../proposals/decisions';
 import { ExternalId } from '../../proposals/request';
 import { proposalPhotos } from '../../proposals/schema';
@@ -22,7 +22,12 @@ const PhotoQuery = v.object({ id: Uuid, n: v.pipe(v.string(), v.regex(/^\d{1,2}$
 const Decision = v.variant('action', [
   v.object({ action: v.literal('approve'), id: Uuid }),
   v.object({ action: v.literal('seen'), id: Uuid }),
-  v.object({ action: v.literal('reject'), id: Uuid, reason: v.picklist(REJECT_REASONS) }),
+  v.object({
+    action: v.literal('reject'),
+    id: Uuid,
+    reason: v.picklist(REJECT_REASONS),
+    status: v.optional(v.picklist(['pending', 'applied'])),
+  }),
 ]);
 
 const Settlement = v.variant('action', [
@@ -47,7 +52,7 @@ export function reviewRoutes(services: Services): Hono {
     .post('/admin/proposals', async (c) => {
       const { decidedBy } = reviewerOf(await requireAdmin(c, services));
       const decision = await readBody(c, Decision);
-      if (decision.action === 'reject') await rejectProposal(db, decision.id, decision.reason, decidedBy);
+      if (decision.action === 'reject') await rejectProposal(db, decision, decidedBy);
       else if (decision.action === 'approve') await applyProposal(db, decision.id, decidedBy);
       else await markReviewed(db, decision.id);
       return c.json({ ok: true });
@@ -58,8 +63,7 @@ export function reviewRoutes(services: Services): Hono {
         .select({ jpeg: proposalPhotos.jpeg })
         .from(proposalPhotos)
         .where(and(eq(proposalPhotos.proposalId, id), eq(proposalPhotos.position, n)));
-      if (!photo) throw new Failure(404, 'No such photo');
-      return c.body(photo.jpeg, 200, { 'Content-Type': 'image/jpeg' });
+      return jpegReply(c, photo);
     })
     .get('/admin/barcodes', async (c) => {
       const gone = await listGoneLinks(services, findReplacement);

@@ -1,6 +1,14 @@
 import { keepPreviousData, useQuery } from '@tanstack/react-query';
 import { adminAct, adminMediaUrl, adminRead } from '../request';
-import type { GoneLink, GoneLinkList, ProposalList, ProposalPage, RejectReason, ReviewAction } from './wire';
+import type {
+  AdminProposal,
+  GoneLink,
+  GoneLinkList,
+  ProposalList,
+  ProposalPage,
+  RejectReason,
+  ReviewAction,
+} from './wire';
 
 const PROPOSALS = ['admin', 'proposals'];
 const BARCODES = ['admin', 'barcodes'];
@@ -20,8 +28,12 @@ export function useProposalPage(list: ProposalList, page: number) {
   });
 }
 
-export function reviewProposal(action: ReviewAction, id: string, reason?: RejectReason): Promise<void> {
-  return adminAct('/api/admin/proposals', { action, id, reason });
+export function reviewProposal(
+  action: ReviewAction,
+  { id, status }: AdminProposal,
+  reason?: RejectReason,
+): Promise<void> {
+  return adminAct('/api/admin/proposals', { action, id, status, reason });
 }
 
 export function labelPhotoUrl(id: string, n: number): string {

@@ -33,7 +33,7 @@ export function ProposalsTab({ list, lead }: ProposalsTabProps) {
       {lead}
       <ErrorNote error={review.error ?? error} />
       <Loaded reply={data} height={200}>
-        {({ proposals, counts, page, pageSize }) => (
+        {({ proposals, page, pageSize, total }) => (
           <>
             <DataTable
               columns={columns}
@@ -42,7 +42,7 @@ export function ProposalsTab({ list, lead }: ProposalsTabProps) {
               onRow={review.open}
               empty={list === 'pending' ? t.admPropNoneWaiting : t.admNoLinks}
             />
-            <Pager page={page} pageSize={pageSize} total={counts[list]} onPage={setAskedPage} />
+            <Pager page={page} pageSize={pageSize} total={total} onPage={setAskedPage} />
           </>
         )}
       </Loaded>

@@ -20,10 +20,11 @@ export function useReview() {
   const [rejecting, setRejecting] = useState(false);
   const [approval, setApproval] = useState<Approval | null>(null);
 
-  function send(action: ReviewAction, { id }: AdminProposal, reason?: RejectReason): void {
+  function send(action: ReviewAction, proposal: AdminProposal, reason?: RejectReason): void {
+    const { id } = proposal;
     setLastSentId(id);
     void run(id, async () => {
-      await reviewProposal(action, id, reason);
+      await reviewProposal(action, proposal, reason);
       // The operator may have gone on to another one meanwhile.
       setOpenId((open) => (open === id ? null : open));
     });
