@@ -1,16 +1,12 @@
-import { expect, type Locator, type Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { lastMailTo, mailsTo } from '../../service/testing/outbox';
-import { goToSection, rowWith, test } from '../support/admin';
+import { dialogButton, goToSection, rowWith, test } from '../support/admin';
 import { mealFrom } from '../support/diary';
 import { button } from '../support/find';
 import { newEmail } from '../support/people';
 import { askForCode, codeField } from '../support/signIn';
 
 test.use({ viewport: { width: 1280, height: 900 } });
-
-function inDialog(page: Page, name: string): Locator {
-  return page.getByRole('dialog').getByRole('button', { name, exact: true });
-}
 
 async function openPerson(page: Page, email: string): Promise<void> {
   await page.getByLabel('Search by name or email').fill(email);
@@ -45,7 +41,7 @@ test('an operator invites somebody, sends it again and withdraws it', async ({ p
   await expect(guest.getByText(`You are invited as ${email}.`)).toBeVisible();
 
   await invitation.getByRole('button', { name: 'Withdraw' }).click();
-  await inDialog(page, 'Withdraw').click();
+  await dialogButton(page, 'Withdraw', 'Withdraw').click();
   await expect(invitation).toBeHidden();
   await guest.reload();
   await expect(guest.getByText('This invitation has expired or was already used.')).toBeVisible();
@@ -72,12 +68,12 @@ test('a person is trusted, shut out and deleted', async ({ page, service, admin,
 
   await page.route('/api/admin', (route) => route.fulfill({ status: 503, json: { error: 'Not now' } }), { times: 1 });
   await button(page, 'Delete').click();
-  await inDialog(page, 'Delete').click();
+  await dialogButton(page, 'Delete', 'Delete').click();
   await expect(page.getByText('The server did not accept that.')).toBeVisible();
   await expect(page.getByRole('dialog')).toBeHidden();
 
   await button(page, 'Delete').click();
-  await inDialog(page, 'Delete').click();
+  await dialogButton(page, 'Delete', 'Delete').click();
   await page.getByLabel('Search by name or email').fill(nikos.email);
   await expect(page.getByText('No one yet.')).toBeVisible();
 });

@@ -1,4 +1,4 @@
-import { counted } from '../../grammar';
+import { counted, countedText } from '../../grammar';
 
 const en = {
   admSearchPeople: 'Search by name or email',
@@ -35,6 +35,7 @@ const en = {
 
   admAllPeople: 'All people',
   admCreated: (day: string) => `Joined ${day}`,
+  admCallsMade: (count: string) => countedText(count, 'call', 'calls'),
   admAccess: 'Access',
   adminNoEmail: 'No valid email — they cannot sign in until you add one.',
   adminChangeEmail: 'Change email',
@@ -74,8 +75,7 @@ const el: typeof en = {
   admAddWays: { invite: 'Πρόσκληση με email', add: 'Απευθείας προσθήκη' },
   adminEmail: 'Email — με αυτό συνδέεται',
   adminCreate: 'Δημιουργία',
-  adminAdded: (name) =>
-    `Ο/Η ${name} προστέθηκε. Συνδέεται με το email του/της, όπου του/της έρχεται κάθε φορά ένας κωδικός.`,
+  adminAdded: (name) => `Ο/Η ${name} προστέθηκε. Συνδέεται με το email του/της: κάθε φορά έρχεται εκεί ένας κωδικός.`,
 
   admInviteHint:
     'Θα λάβει email με έναν σύνδεσμο για να φτιάξει λογαριασμό μόνος/η του/της. Ο σύνδεσμος ισχύει μία φορά, για 14 μέρες.',
@@ -91,7 +91,8 @@ const el: typeof en = {
   admInviteWithdrawBody: (email) => `Ο σύνδεσμος που στάλθηκε στο ${email} παύει να ισχύει.`,
 
   admAllPeople: 'Όλα τα άτομα',
-  admCreated: (day) => `Γράφτηκε στις ${day}`,
+  admCreated: (day) => `Εγγραφή: ${day}`,
+  admCallsMade: (count) => countedText(count, 'κλήση', 'κλήσεις'),
   admAccess: 'Πρόσβαση',
   adminNoEmail: 'Χωρίς έγκυρο email — δεν μπορεί να συνδεθεί μέχρι να προσθέσεις ένα.',
   adminChangeEmail: 'Αλλαγή email',

@@ -1,4 +1,4 @@
-import { plural } from '../../grammar';
+import { counted, plural } from '../../grammar';
 
 const en = {
   admPropLists: { pending: 'Waiting', auto: 'Automatic', history: 'History', gone: 'Gone' },
@@ -63,7 +63,8 @@ const el: typeof en = {
     shelfFix: 'Διόρθωση ετικέτας',
   },
 
-  admPropMakerHistory: (approved, rejected) => `προηγούμενες: ${approved} εγκρίθηκαν, ${rejected} απορρίφθηκαν`,
+  admPropMakerHistory: (approved, rejected) =>
+    `προηγούμενες: ${counted(approved, 'εγκρίθηκε', 'εγκρίθηκαν')}, ${counted(rejected, 'απορρίφθηκε', 'απορρίφθηκαν')}`,
   admPropOthers: (count) =>
     `${plural(count, 'Περιμένει άλλη μία πρόταση', `Περιμένουν άλλες ${count} προτάσεις`)} για αυτό το barcode.`,
   admPropPartnerLink:

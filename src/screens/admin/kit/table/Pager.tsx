@@ -1,14 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
+import type { Paging } from '@/lib/admin/paging';
 import { Text } from '@/ui/text/Text';
 import { colors, sans, space, tabular } from '@/ui/theme/tokens';
 import { QuietButton } from '../QuietButton';
 
-interface PagerProps {
-  /** Counted from 1. */
-  page: number;
-  pageSize: number;
-  total: number;
+interface PagerProps extends Paging {
   onPage: (page: number) => void;
 }
 

@@ -32,7 +32,7 @@ export function PersonHead({ report: { person, days } }: PersonHeadProps) {
       </View>
       <View style={styles.spent}>
         <Text style={styles.cost}>{usd(cost)}</Text>
-        <Muted>{`${count(calls)} ${t.admColCalls.toLowerCase()}`}</Muted>
+        <Muted>{t.admCallsMade(count(calls))}</Muted>
       </View>
     </View>
   );

@@ -6,6 +6,7 @@ import { personPhotoUrl, photoHeading } from '@/lib/admin/people/photos';
 import { usePersonPhotos } from '@/lib/admin/people/queries';
 import type { PersonPhoto } from '@/lib/admin/people/wire';
 import { isUnavailable } from '@/lib/admin/unavailable';
+import { useLastWhile } from '@/lib/values/useLastWhile';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Dialog } from '@/ui/dialog/Dialog';
 import { Text } from '@/ui/text/Text';
@@ -27,16 +28,10 @@ export function PersonPhotos({ userId }: PersonPhotosProps) {
   const t = useT();
   const { count } = useFormat();
   const [page, setPage] = useState(1);
-  // Kept apart from whether it is shown, so that the dialog still has its photo on the way out.
-  const [chosen, setChosen] = useState<PersonPhoto | null>(null);
-  const [enlarged, setEnlarged] = useState(false);
+  const [enlarged, setEnlarged] = useState<PersonPhoto | null>(null);
+  const shown = useLastWhile(enlarged, enlarged !== null);
   const { data, error } = usePersonPhotos(userId, page);
   if (isUnavailable(data)) return null;
-
-  function enlarge(photo: PersonPhoto): void {
-    setChosen(photo);
-    setEnlarged(true);
-  }
 
   return (
     <Section title={data?.total ? `${t.admPhotos} · ${count(data.total)}` : t.admPhotos}>
@@ -50,7 +45,7 @@ export function PersonPhotos({ userId }: PersonPhotosProps) {
                 <Touchable
                   key={`${photo.kind}-${photo.id}-${photo.n}`}
                   aria-label={photo.name || undefined}
-                  onPress={() => enlarge(photo)}
+                  onPress={() => setEnlarged(photo)}
                   style={styles.tile}
                 >
                   <AdminPhoto url={personPhotoUrl(userId, photo)} size={TILE} />
@@ -63,16 +58,16 @@ export function PersonPhotos({ userId }: PersonPhotosProps) {
         )}
       </Loaded>
 
-      {chosen ? (
-        <Dialog visible={enlarged} onClose={() => setEnlarged(false)}>
+      {shown ? (
+        <Dialog visible={enlarged !== null} onClose={() => setEnlarged(null)}>
           <ScrollView contentContainerStyle={styles.large}>
             <AdminPhoto
-              url={personPhotoUrl(userId, chosen)}
-              label={chosen.name ?? ''}
+              url={personPhotoUrl(userId, shown)}
+              label={shown.name ?? ''}
               fit="contain"
               style={styles.whole}
             />
-            <PhotoCaption photo={chosen} />
+            <PhotoCaption photo={shown} />
           </ScrollView>
         </Dialog>
       ) : null}
