@@ -6,6 +6,7 @@ import type { AdminProposal } from '@/lib/admin/review/wire';
 import type { TableColumn } from '@/lib/admin/table';
 import { Pill } from '../kit/Pill';
 import { QuietButton } from '../kit/QuietButton';
+import { CellContent } from '../kit/table/Cell';
 import { Marks } from './Marks';
 import { RowButtons } from './RowButtons';
 import type { Review } from './useReview';
@@ -17,6 +18,7 @@ function lastChangeOf({ decidedAt, createdAt }: AdminProposal): string {
 export function useProposalColumns(review: Review): TableColumn<AdminProposal>[] {
   const t = useT();
   const dates = useDates();
+  const makerOf = ({ maker }: AdminProposal) => maker ?? t.admDeletedPerson;
 
   return [
     {
@@ -43,7 +45,9 @@ export function useProposalColumns(review: Review): TableColumn<AdminProposal>[]
       label: t.admCol.by,
       flex: 1.1,
       priority: 2,
-      render: ({ maker }) => maker ?? t.admDeletedPerson,
+      // On two lines a long name would break in mid-word.
+      render: (proposal) => <CellContent lines={1}>{makerOf(proposal)}</CellContent>,
+      text: makerOf,
       sortValue: ({ maker }) => maker ?? '',
       first: 'asc',
     },

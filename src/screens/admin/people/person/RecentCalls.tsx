@@ -30,7 +30,7 @@ export function RecentCalls({ calls }: RecentCallsProps) {
       render: ({ kind, ok }) => (
         <View style={styles.use}>
           <CellContent>{kindName(t, kind)}</CellContent>
-          {ok ? null : <Pill label={t.admOutcomes.failed} tone="bad" />}
+          {ok ? null : <Pill label={t.admFailed} tone="bad" />}
         </View>
       ),
     },
