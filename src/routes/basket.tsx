@@ -1,5 +1,1 @@
-import { BasketScreen } from '@/screens/shop/basket/BasketScreen';
-
-export default function BasketRoute() {
-  return <BasketScreen />;
-}
+export { BasketScreen as default } from '@/screens/shop/basket/BasketScreen';

@@ -1,5 +1,5 @@
 import { messageOf } from '@/lib/values/failure';
-import { isRecord } from '@/lib/values/json';
+import { isFilledText, isRecord } from '@/lib/values/json';
 
 /** What the service says about a request that it refused. */
 interface Refusal {
@@ -18,7 +18,7 @@ export class SessionEndedError extends Error {
 }
 
 function filledText(value: unknown): string | undefined {
-  return typeof value === 'string' && value !== '' ? value : undefined;
+  return isFilledText(value) ? value : undefined;
 }
 
 /** Never fails: a proxy on the way may have answered with a page instead of JSON. */

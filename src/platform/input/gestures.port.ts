@@ -3,7 +3,7 @@ import type { View, ViewStyle } from 'react-native';
 /** What keeps a browser's own habits out of the app's gestures. The phone needs none of it. */
 export interface Gestures {
   clearBrowserSelection(): void;
-  preventGestureDefault(event?: { preventDefault(): void }): void;
+  preventGestureDefault(event: { preventDefault(): void }): void;
   /** Call as a drag ends: a browser follows it with a click on whatever lies under the mouse. */
   swallowNextClick(): void;
   /** Holds the page behind a dialog still until the returned function is called. */

@@ -10,7 +10,7 @@ function isInScroller(target: EventTarget | null): boolean {
 
 export const gestures: Gestures = {
   clearBrowserSelection: () => getSelection()?.removeAllRanges(),
-  preventGestureDefault: (event) => event?.preventDefault(),
+  preventGestureDefault: (event) => event.preventDefault(),
   swallowNextClick() {
     const swallow = (click: Event) => {
       click.preventDefault();

@@ -10,7 +10,6 @@ export function longPressProps(handler?: () => void): Pick<PressableProps, 'dela
   return {
     delayLongPress: HOLD_MS,
     onLongPress() {
-      gestures.preventGestureDefault();
       gestures.clearBrowserSelection();
       lightPressFeedback();
       handler();

@@ -3,11 +3,20 @@ import { type Animated, type LayoutChangeEvent, PanResponder } from 'react-nativ
 import { useLatest } from '@/lib/values/useLatest';
 import { gestures } from '@/platform/input/gestures';
 import { spring, timing } from '../motion/animate';
-import { dismissesSheet } from './dismissesSheet';
+
+const DISMISS_TRAVEL = 90;
+const FLICK_TRAVEL = 24;
+/** In points per millisecond. */
+const FLICK_SPEED = 0.8;
 
 const SLIDE_AWAY_MS = 180;
 const MIN_SLIDE_AWAY = 80;
 const RETURN_SPRING = { friction: 9, tension: 110 };
+
+/** Whether a drag, released after this much downward travel and at this speed, puts the sheet away. */
+function dismissesSheet(travel: number, speed: number): boolean {
+  return travel > DISMISS_TRAVEL || (travel > FLICK_TRAVEL && speed > FLICK_SPEED);
+}
 
 /** Lets a sheet be dragged down by its head. `measurePanel` is the panel's `onLayout`. */
 export function useSheetDrag(drag: Animated.Value, visible: boolean, onClose: () => void) {

@@ -1,5 +1,5 @@
 import { useNavigation } from 'expo-router';
-import { useState } from 'react';
+import { type RefObject, useState } from 'react';
 import type { GestureResponderHandlers } from 'react-native';
 import { type SliderScale, valueAt } from '@/lib/diary/amounts/slider';
 import { useLatest } from '@/lib/values/useLatest';
@@ -29,7 +29,7 @@ interface SliderHandlers {
 
 type Slider = SliderControl & { scale: SliderScale; allowSwipeBack(allowed: boolean): void };
 
-function sliderHandlers(latest: { current: Slider }): SliderHandlers {
+function sliderHandlers(latest: RefObject<Slider>): SliderHandlers {
   let drag = { x: 0, from: 0, last: 0, moved: false };
 
   function moveBy(dx: number) {
@@ -65,7 +65,6 @@ function sliderHandlers(latest: { current: Slider }): SliderHandlers {
       drag.moved = Math.abs(dx) >= Math.max(DEAD_ZONE, Math.abs(dy));
       return drag.moved;
     },
-    onStart() {},
     onMove: moveBy,
     onRelease: release,
     onCancel() {

@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
 import { Touchable } from '../../controls/Touchable';
+import { RoundMark } from '../../figures/RoundMark';
 import { Icon } from '../../icon/Icon';
+import { rowStyles } from '../../rows/rowStyles';
 import { Text } from '../../text/Text';
 import { colors, radius, raised, sans, space } from '../../theme/tokens';
 import { LOG_WAYS, type Way } from './ways';
@@ -30,12 +32,10 @@ export function LogWayList({ onPick, ways }: LogWayListProps) {
           aria-label={t[label]}
           onPress={() => pick(open)}
           pressedOpacity={1}
-          style={({ pressed }) => [styles.row, position > 0 && styles.ruled, pressed && styles.pressed]}
+          style={({ pressed }) => [styles.row, position > 0 && rowStyles.ruled, pressed && styles.pressed]}
           testID={`log-way-${way}`}
         >
-          <View style={styles.badge}>
-            <Icon name={icon} size={22} color={colors.olive} />
-          </View>
+          <RoundMark icon={icon} size={44} tone="quiet" />
           <View style={styles.texts}>
             <Text style={sans(17, 'bold')}>{t[label]}</Text>
             <Text style={styles.hint}>{t[hint]}</Text>
@@ -57,16 +57,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: space.sm,
   },
-  ruled: { borderTopWidth: 1, borderTopColor: colors.line },
   pressed: { backgroundColor: colors.paperSunken },
-  badge: {
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.pill,
-    backgroundColor: colors.oliveSoft,
-  },
   texts: { flex: 1, gap: 1 },
   hint: { ...sans(14), color: colors.muted },
 });
