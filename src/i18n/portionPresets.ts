@@ -16,11 +16,16 @@ const WHOLE_FROM = 0.99;
 const REACH = 0.02;
 const BITES_REACH = 0.03;
 
+/** How far from a stop a share still takes its words. */
+function reachOf(key: PortionKey): number {
+  return key === 'portionBites' ? BITES_REACH : REACH;
+}
+
 /** The words of the stop that a share is close to, else the share as a percentage. */
 export function portionText(fraction: number, words: Record<PortionKey, string>): string {
   const share = roundTo(fraction, 3);
   if (share >= WHOLE_FROM) return words.portionAll;
   const [, ...parts] = PORTION_PRESET_VALUES;
-  const near = parts.find(({ key, value }) => Math.abs(share - value) < (key === 'portionBites' ? BITES_REACH : REACH));
+  const near = parts.find(({ key, value }) => Math.abs(share - value) < reachOf(key));
   return near ? words[near.key] : `${Math.round(share * 100)}%`;
 }

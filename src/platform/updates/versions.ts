@@ -2,7 +2,9 @@ import { PRECACHE_PROGRESS, SKIP_WAITING } from './messages';
 
 const TAKE_OVER_LIMIT_MS = 3000;
 
-/** One build's service worker. This and the next two hold only what is used of the browser's own types. */
+// These three hold only what is used of the browser's own types, so that a test can stand in for them.
+
+/** One build's service worker. */
 export interface Version extends EventTarget {
   readonly state: ServiceWorkerState;
   postMessage(message: unknown): void;
@@ -59,7 +61,8 @@ async function findUpdate(container: Container | undefined, report: Report): Pro
 
 async function followDownload(container: Container, version: Version, report: Report): Promise<boolean> {
   function reportProgress(message: Event): void {
-    const { type, done, total } = (message instanceof MessageEvent && message.data) || {};
+    if (!(message instanceof MessageEvent)) return;
+    const { type, done, total } = message.data ?? {};
     if (type !== PRECACHE_PROGRESS || !Number.isFinite(total)) return;
     report({ phase: 'downloading', done: Number.isFinite(done) ? done : 0, total });
   }
@@ -71,7 +74,7 @@ async function followDownload(container: Container, version: Version, report: Re
   return succeeded;
 }
 
-/** Whether an installing version gets to the end of it: that is its next change of state. */
+/** Whether a version that is installing succeeds. Its next change of state tells. */
 function installed(version: Version): Promise<boolean> {
   return new Promise((resolve) => {
     version.addEventListener('statechange', () => resolve(version.state !== 'redundant'), { once: true });
@@ -119,12 +122,14 @@ interface Restart {
 /** Of `reload` and `fallback`, only one ever runs. */
 export function applyUpdate(version: Version, { container, reload, fallback }: Restart): void {
   const waiting = new AbortController();
-  const once = (restart?: () => void) => () => {
-    if (!restart || waiting.signal.aborted) return;
+
+  function restartWith(restart: () => void): void {
+    if (waiting.signal.aborted) return;
     waiting.abort();
     restart();
-  };
-  container.addEventListener('controllerchange', once(reload), { signal: waiting.signal });
-  setTimeout(once(fallback), TAKE_OVER_LIMIT_MS);
+  }
+
+  container.addEventListener('controllerchange', () => restartWith(reload), { signal: waiting.signal });
+  if (fallback) setTimeout(() => restartWith(fallback), TAKE_OVER_LIMIT_MS);
   askToTakeOver(version);
 }

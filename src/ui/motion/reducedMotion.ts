@@ -9,7 +9,7 @@ export function prefersReducedMotion(): Promise<boolean> {
 export function useReducedMotion(): boolean {
   const [reduced, setReduced] = useState(false);
   useEffect(() => {
-    prefersReducedMotion().then((answer) => answer && setReduced(true));
+    void prefersReducedMotion().then((answer) => answer && setReduced(true));
   }, []);
   return reduced;
 }

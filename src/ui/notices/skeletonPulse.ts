@@ -32,7 +32,7 @@ function stop(): void {
 /** One loop serves every skeleton, so they fade together. It runs until the last one calls the returned function. */
 export function joinPulse(): () => void {
   members += 1;
-  if (members === 1) start();
+  if (members === 1) void start();
   return () => {
     members -= 1;
     if (members === 0) stop();

@@ -1,4 +1,5 @@
 import { type GestureResponderHandlers, PanResponder } from 'react-native';
+import { SECOND_MS } from '@/lib/time/instant';
 import { gestures } from '@/platform/input/gestures';
 
 /** A finger that has rested this long lets go without speed, however fast it moved before. */
@@ -46,7 +47,8 @@ export function sideDrag(drag: SideDrag): GestureResponderHandlers {
     onPanResponderMove: (_event, { dx }) => follow(dx),
     onPanResponderRelease(_event, { dx, vx }) {
       gestures.swallowNextClick();
-      drag.onRelease(lead + dx, Date.now() - movedAt < AT_REST_MS ? vx * 1000 : 0);
+      const atRest = Date.now() - movedAt >= AT_REST_MS;
+      drag.onRelease(lead + dx, atRest ? 0 : vx * SECOND_MS);
     },
     onPanResponderTerminationRequest: () => false,
     onPanResponderTerminate: () => drag.onCancel?.(),

@@ -1,5 +1,7 @@
 import type { ImageSize } from '../../photos/images.port';
 
+const FRAME_WIDTH_SHARE = 0.8;
+const FRAME_HEIGHT_SHARE = 0.5;
 const LARGEST_FRAME = 320;
 
 export interface Box extends ImageSize {
@@ -9,7 +11,7 @@ export interface Box extends ImageSize {
 
 /** The square in which the user holds the barcode. */
 export function reticleFor({ width, height }: ImageSize): Box {
-  const side = Math.round(Math.min(0.8 * width, 0.5 * height, LARGEST_FRAME));
+  const side = Math.round(Math.min(FRAME_WIDTH_SHARE * width, FRAME_HEIGHT_SHARE * height, LARGEST_FRAME));
   return { x: Math.round((width - side) / 2), y: Math.round((height - side) / 2), width: side, height: side };
 }
 

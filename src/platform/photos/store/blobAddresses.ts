@@ -25,7 +25,10 @@ export class BlobAddresses {
   /** Frees the key for another blob. Its old address stays good until it is the oldest: an image may be loading it. */
   retire(key: string): void {
     const address = this.addresses.get(key);
-    if (address) this.addresses.set(address, address).delete(key);
+    if (!address) return;
+    // Filed under itself, where no caller looks for it.
+    this.addresses.set(address, address);
+    this.addresses.delete(key);
   }
 
   forget(key: string): void {

@@ -22,7 +22,8 @@ export const photoStore: PhotoStore = {
   readAsDataUrl: async (source) => read(source),
   copy: async (source, target) => void storedPhotos.set(target, read(source)),
   async move(uri, target) {
-    storedPhotos.set(target, read(uri)).delete(uri);
+    storedPhotos.set(target, read(uri));
+    storedPhotos.delete(uri);
   },
   remove: async (uri) => void storedPhotos.delete(uri),
   async clear() {

@@ -3,8 +3,11 @@ import { BlobAddresses } from './blobAddresses';
 import { clearBlobs, deleteBlob, findBlob, idbMarker, isIdbMarker, liesIn, readBlob, writeBlob } from './photoBlobs';
 import type { PhotoStore } from './photoStore.port';
 
-const thumbAddresses = new BlobAddresses(400);
-const photoAddresses = new BlobAddresses(40);
+const THUMBS_HELD = 400;
+const PHOTOS_HELD = 40;
+
+const thumbAddresses = new BlobAddresses(THUMBS_HELD);
+const photoAddresses = new BlobAddresses(PHOTOS_HELD);
 
 function addressesFor(marker: string): BlobAddresses {
   return liesIn('thumbs', marker) ? thumbAddresses : photoAddresses;

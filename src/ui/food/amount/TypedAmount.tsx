@@ -34,7 +34,7 @@ export function TypedAmount({ grams, meta, onChangeGrams, onClose, testID }: Typ
   const [selection, setSelection] = useState<TextInputProps['selection']>();
   const unit = <Text style={styles.unit}>{unitLabel(draft.field, t)}</Text>;
 
-  function type(text: string) {
+  function edit(text: string) {
     setSelection(undefined);
     setDraft(typeInDraft(draft, text, grams));
   }
@@ -71,7 +71,7 @@ export function TypedAmount({ grams, meta, onChangeGrams, onClose, testID }: Typ
         enterKeyHint="done"
         value={draft.text}
         selection={selection}
-        onChangeText={type}
+        onChangeText={edit}
         onSubmitEditing={commit}
         onBlur={leave}
         style={styles.input}

@@ -14,17 +14,19 @@ interface EnergyRingProps {
   children: ReactNode;
 }
 
+/** Turns a view with the fill, but only between these two shares of the circle. */
+function turning(fill: Animated.Value, from: number, to: number) {
+  const outputRange = [`${from * 360}deg`, `${to * 360}deg`];
+  return { transform: [{ rotate: fill.interpolate({ inputRange: [from, to], outputRange, extrapolate: 'clamp' }) }] };
+}
+
 /**
  * The arc is two half-rings, each turning into view in its own half of the square.
  * Unlike a stroke's length, a rotation can be animated off the script thread.
  */
 export function EnergyRing({ fraction, color, children }: EnergyRingProps) {
   const fill = useFill(fraction);
-  const between = (from: number, to: number, outputRange: string[] | number[]) =>
-    fill.interpolate({ inputRange: [from, to], outputRange, extrapolate: 'clamp' });
-  const turned = (from: number, to: number, outputRange: string[]) => ({
-    transform: [{ rotate: between(from, to, outputRange) }],
-  });
+  const opacity = fill.interpolate({ inputRange: [0, CAPS_SHOWN_FROM], outputRange: [0, 1], extrapolate: 'clamp' });
 
   const halfRing = (
     <View style={styles.leftHalf}>
@@ -36,19 +38,17 @@ export function EnergyRing({ fraction, color, children }: EnergyRingProps) {
   return (
     <View style={styles.frame}>
       <View style={styles.ring} />
-      <Animated.View style={[styles.square, { opacity: between(0, CAPS_SHOWN_FROM, [0, 1]) }]}>
+      <Animated.View style={[styles.square, { opacity }]}>
         <View style={[styles.leftHalf, { left: HALF }]}>
-          <Animated.View style={[styles.square, { left: -HALF }, turned(0, 0.5, ['0deg', '180deg'])]}>
-            {halfRing}
-          </Animated.View>
+          <Animated.View style={[styles.square, { left: -HALF }, turning(fill, 0, 0.5)]}>{halfRing}</Animated.View>
         </View>
         <View style={styles.leftHalf}>
-          <Animated.View style={[styles.square, turned(0.5, 1, ['180deg', '360deg'])]}>{halfRing}</Animated.View>
+          <Animated.View style={[styles.square, turning(fill, 0.5, 1)]}>{halfRing}</Animated.View>
         </View>
         {cap}
         {/* Stops at the bottom, where the two halves leave a hairline on some screens. */}
-        <Animated.View style={[styles.square, turned(0, 0.5, ['0deg', '180deg'])]}>{cap}</Animated.View>
-        <Animated.View style={[styles.square, turned(0, 1, ['0deg', '360deg'])]}>{cap}</Animated.View>
+        <Animated.View style={[styles.square, turning(fill, 0, 0.5)]}>{cap}</Animated.View>
+        <Animated.View style={[styles.square, turning(fill, 0, 1)]}>{cap}</Animated.View>
       </Animated.View>
       <View style={styles.middle}>{children}</View>
     </View>
