@@ -18,7 +18,7 @@ function measureScale(): number {
   return measured / size || 1;
 }
 
-/** No event tells of a new text size, but the reader has to leave the page to set one. */
+/** No event tells of a new text size. The reader has to leave the page to set one, so it is measured on return. */
 function followScale(): number {
   foreground.watch(() => {
     scale = measureScale();

@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import type { Jpeg } from '../photos/images.port';
 import type { ScanType } from './barcodes/scanTypes';
 
-/** Starting again may help after "declined" and "failed"; after "blocked" it has not, or cannot. */
+/** Starting again may help after "declined" and "failed". "blocked" means that it was tried in vain, or cannot help. */
 export type CameraStage = 'starting' | 'live' | 'declined' | 'blocked' | 'failed';
 
 export interface CameraStatus {

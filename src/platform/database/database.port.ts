@@ -1,6 +1,6 @@
 export type SqlValue = string | number | null;
 
-/** One connection. It keeps nothing apart: a statement sent while a transaction is open becomes part of it. */
+/** One connection, shared by all callers: a statement sent while a transaction is open becomes part of it. */
 export interface SqlDatabase {
   /** Runs one or more statements that take no values. */
   exec(sql: string): Promise<void>;

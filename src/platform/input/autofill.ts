@@ -1,4 +1,4 @@
 import { Platform } from 'react-native';
 
-/** Props for a text input. React Native's name for this hint means nothing to a browser, and is passed on as it is. */
+/** Props for a text input. React Native for Web does not translate this hint, so a browser gets its own name for it. */
 export const BIRTH_YEAR_AUTOFILL: object = { autoComplete: Platform.OS === 'web' ? 'bday-year' : 'birthdate-year' };

@@ -1,6 +1,6 @@
 import type { View, ViewStyle } from 'react-native';
 
-/** What keeps a browser's own habits out of the app's gestures. The phone needs none of it. */
+/** Keeps a browser's default behaviour out of the app's gestures. The phone needs none of it. */
 export interface Gestures {
   clearBrowserSelection(): void;
   preventGestureDefault(event: { preventDefault(): void }): void;

@@ -24,7 +24,7 @@ function pressToggleWithSpace(event: KeyboardEvent): void {
   if (!event.repeat) target.click();
 }
 
-/** It leaves Enter on a link to the browser, which follows only a real anchor. */
+/** React Native for Web leaves Enter on a link to the browser, which follows only a real anchor. */
 function followLinkWithEnter({ key, repeat, target }: KeyboardEvent): void {
   if (key === 'Enter' && !repeat && target instanceof HTMLDivElement && target.matches('[role="link"]')) target.click();
 }

@@ -3,7 +3,7 @@ import { useUiLocale } from '@/i18n/useT';
 import { useSettings } from '@/state/settings';
 import { QuickSwitch } from './QuickSwitch';
 
-/** What each language's reader is offered, named in its own tongue. */
+/** By the current language: the other one, under its own name. */
 const OTHER_LANGUAGE = {
   en: { locale: 'el', name: 'Ελληνικά', shortName: 'ΕΛ' },
   el: { locale: 'en', name: 'English', shortName: 'EN' },
@@ -22,7 +22,7 @@ export function LanguageSwitch({ full, style }: LanguageSwitchProps) {
       icon="globe-outline"
       text={full ? name : shortName}
       label={name}
-      // Unstamped: a visitor's default settings must not count as newer than the account they then sign in to.
+      // No time of change is recorded, or a visitor's defaults would win over the account they then sign in to.
       onPress={() => useSettings.setState({ uiLocale: locale })}
       style={style}
       testID={`language-${locale}`}

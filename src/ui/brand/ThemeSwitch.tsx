@@ -18,7 +18,7 @@ export function ThemeSwitch() {
   if (!colorScheme.switchable) return null;
 
   const { scheme, icon, label } = OTHER_SCHEME[resolveScheme(pref, systemScheme)];
-  // Flipping back to what the system shows follows the system again. Unstamped, like the language switch.
+  // Flipping back to what the system shows follows the system again. As in `LanguageSwitch`, no time is recorded.
   const flip = () => useSettings.setState({ themePref: scheme === systemScheme ? 'system' : scheme });
   return <QuickSwitch icon={icon} label={t[label]} onPress={flip} testID={`theme-${scheme}`} />;
 }

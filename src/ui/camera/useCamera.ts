@@ -14,7 +14,7 @@ export interface Torch {
 
 export interface Camera {
   access: CameraAccess;
-  /** As the view last reported it; it outlasts the view. */
+  /** As the view last reported it, also once the view has gone. */
   stage: CameraStage;
   /** The stage, when it is one in which the view shows nothing. */
   trouble: CameraTrouble | null;
@@ -25,7 +25,7 @@ export interface Camera {
   viewProps: CameraProps;
 }
 
-/** A screen's hold on the camera. The permission is asked for once `wanted` is true. */
+/** The camera's state and controls for one screen. The permission is asked for once `wanted` is true. */
 export function useCamera(wanted = true): Camera {
   const access = useCameraAccess(wanted);
   const [{ stage, hasTorch }, setStatus] = useState(STARTING);

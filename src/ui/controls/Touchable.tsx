@@ -11,7 +11,7 @@ export interface TouchableProps extends Omit<PressableProps, 'children'> {
   selected?: boolean;
 }
 
-/** What every pressable is made of: a button unless `role` says otherwise, dimmed while it is pressed. */
+/** The base of every pressable: a button unless `role` says otherwise, dimmed while it is pressed. */
 export function Touchable({ pressedOpacity = 0.6, selected, hitSlop, style, children, ...rest }: TouchableProps) {
   return (
     <Pressable

@@ -15,7 +15,7 @@ interface FoodPictureProps {
   uri?: string | null;
   kind?: PictureKind | null;
   food?: Food | null;
-  /** Goes before the pack of `food`. */
+  /** Wins over the pack of `food`. */
   packId?: string | null;
   /** Finds a pack in the catalog when neither `packId` nor `food` gives one. */
   foodId?: string | null;

@@ -18,7 +18,7 @@ export function settleSlide(shift: Animated.Value): void {
   spring(shift, 0, { speed: 24, bounciness: 0 }).start();
 }
 
-/** Slides content in when its key changes, from the side that `arriveFrom` announced. Unannounced, nothing moves. */
+/** Slides content in when its key changes, from the side that `arriveFrom` announced. Without that, nothing moves. */
 export function useSlideIn(key: string | number, distance = SLIDE) {
   const shift = useAnimatedValue(0);
   const reducedMotion = useReducedMotion();

@@ -44,7 +44,7 @@ export function rowSwipe({ followsRight = false, onDragStart, onSettle }: RowSwi
       return travel > TAKE_DISTANCE && travel > DIRECTION_RATIO * Math.abs(dy);
     },
     onStart() {
-      // On the phone the answer below comes a moment later.
+      // A first guess, because on the phone `stopAnimation` reports the real offset only a moment later.
       start = isOpen ? -ACTION_WIDTH : 0;
       offset.stopAnimation((stoppedAt) => {
         start = stoppedAt;

@@ -1,4 +1,4 @@
-/** Roles that share a light value part ways in the dark, so pick a role for what it does, not for how it looks. */
+/** Roles that share a light value can differ in the dark, so pick a role for what it does, not for how it looks. */
 export const LIGHT = {
   paper: '#F5F0E6',
   paperWash: '#E7DFD1',

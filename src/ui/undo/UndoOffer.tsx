@@ -6,7 +6,7 @@ export function UndoOffer(placement: UndoBarPlacement) {
   const offer = useUndo((store) => store.offer);
   if (!offer) return null;
 
-  // The step may have made an offer of its own, as a retry does that fails at once.
+  // The action may have made a new offer, which must stay: a retry that fails at once does so.
   function finish() {
     const store = useUndo.getState();
     if (store.offer === offer) store.clear();

@@ -13,7 +13,7 @@ interface VoiceButtonProps {
   testID?: string;
 }
 
-/** Shown only while nothing is under way: from then on the meter has the button. */
+/** Starts a recording. While one is under way, `VoiceMeter` shows the button that stops it. */
 export function VoiceButton({ voice, look = 'icon', style, testID }: VoiceButtonProps) {
   const t = useT();
   if (!voice.supported || voice.state !== 'idle') return null;

@@ -5,7 +5,7 @@ interface PhotoIntakeTriggerProps extends Pick<TouchableProps, 'children' | 'sty
   accessibilityLabel: string;
 }
 
-/** What every button that opens the camera is made of. */
+/** The base of every button that opens the camera. */
 export function PhotoIntakeTrigger({ accessibilityLabel, ...touchable }: PhotoIntakeTriggerProps) {
   return <Touchable {...touchable} aria-label={accessibilityLabel} onPress={() => router.push('/capture')} />;
 }

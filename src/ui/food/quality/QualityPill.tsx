@@ -18,7 +18,7 @@ interface QualityPillProps {
   day?: boolean;
   /** The score is estimated from the kind of product. */
   estimate?: boolean;
-  /** Makes the pill a button of the caller. Goes before `name`. */
+  /** Makes the pill a button with the caller's own action. Wins over `name`. */
   onPress?: () => void;
   /** Makes the pill a button that explains the score in a dialog with this heading. */
   name?: string;

@@ -24,7 +24,7 @@ const CAPTION_HEIGHT = 18;
 interface MacroSummaryProps {
   macros: Macros;
   targets: DailyTargets | null;
-  /** The day is over, so what is left is left over. */
+  /** For a day that is over: the unused calories are "left over", not "left". */
   past?: boolean;
   /** Stands under the ring when there are no targets. */
   kicker?: string;

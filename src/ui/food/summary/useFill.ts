@@ -22,7 +22,7 @@ export function useFill(fraction: number, delayMs = 0): Animated.Value {
 
     function move(reducedMotion: boolean) {
       if (reducedMotion) return fill.setValue(target);
-      // Still empty, it has nowhere to go.
+      // The slow first fill is saved for the first value that shows.
       if (!hasFilled.current && target === 0) return;
       animation = hasFilled.current
         ? timing(fill, target, CHANGE_MS, CURVE)
