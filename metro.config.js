@@ -9,7 +9,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
   const isWebRelease = platform === 'web' && !context.dev;
   // SQLite asks for Expo's developer tools even in a release, where it never runs them.
   if (isWebRelease && name === 'expo/devtools') return { type: 'empty' };
-  // The string tables start small. `src/entry.web.ts` adds the other texts.
+  // The string tables start small. `src/start.web.ts` adds the other texts.
   const asked = isWebRelease && name === './texts/families' ? './texts/firstFamilies' : name;
   return context.resolveRequest(context, asked, platform);
 };

@@ -5,7 +5,7 @@ import { EN } from '@/i18n/strings';
 import { FAMILIES as FIRST_FAMILIES } from '@/i18n/texts/firstFamilies';
 
 /** What it imports statically runs before the other families of texts have arrived. */
-const WEB_ENTRY = 'src/entry.web.ts';
+const WEB_ENTRY = 'src/start.web.ts';
 
 const STATIC_IMPORT = /^(?:import|export) (?!type )(?:[^;']*from )?'(@\/|\.)([^']+)';/gm;
 const TEXT_READ = /\b(?:t|EN|EL|useT\(\)|stringsFor\([^)]*\))\.(\w+)/g;
