@@ -60,7 +60,7 @@ export async function openAsRegular(
   const dataUrl = dataUrlOf(await page.screenshot({ type: 'jpeg' }));
   const replies = [
     await person.put('/api/photo', { id: lunch.id, dataUrl }),
-    await person.post('/api/proposals', labelProposal('5200000000054', { name: PROPOSED_NAME })),
+    await person.post('/api/proposals', labelProposal('5200000000085', { name: PROPOSED_NAME })),
     await person.post('/api/account', { action: 'invite', email: newEmail('nikos'), lang: 'el' }),
   ];
   for (const reply of replies) expect(reply).toMatchObject({ status: 200 });

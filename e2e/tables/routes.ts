@@ -14,7 +14,7 @@ export interface Route extends Address {
 }
 
 const DAY = localDateDaysAgo(2);
-const CODE = '5200000000047';
+const CODE = '5200000000092';
 
 /** Only the ranking has a price. */
 const HOUSEHOLD = /^\d+,\d\d\s€$/;
