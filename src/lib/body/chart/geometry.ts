@@ -10,7 +10,8 @@ export const GUTTER = 40;
 export const RIGHT_MARGIN = 8;
 
 const BAR = { gap: 2, minWidth: 2, maxWidth: 24, corner: 4 };
-const NAMES_DAYS_UP_TO = 300;
+/** An axis longer than this many days is labelled by month. */
+const DAY_LABELS_UP_TO = 300;
 
 /** What a chart shows. A line places its points by date, bars by their position in the list. */
 export interface ChartData {
@@ -52,7 +53,7 @@ export function axisDates(data: ChartData): { dates: LocalDate[]; pattern: strin
   const { first, last } = dayRange(data);
   return {
     dates: unique([first, Math.round((first + last) / 2), last]).map(dateOfDay),
-    pattern: last - first > NAMES_DAYS_UP_TO ? 'MMM yy' : 'd MMM',
+    pattern: last - first > DAY_LABELS_UP_TO ? 'MMM yy' : 'd MMM',
   };
 }
 

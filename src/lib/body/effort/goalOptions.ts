@@ -5,8 +5,9 @@ import { GOAL_REACHED_KG, MODERATE_WEEKLY_FRACTION } from '../targets/goalMath';
 import { HEALTHY_BMI, LEAST_MUSCLE_KG, muscleMonths, periodsFor, WEEKS_A_MONTH } from './rulesOfThumb';
 
 const STEP_KG = 0.5;
-/** Nearer to the goal than these, the lightest way is no real choice, and neither is any one option. */
+/** Options are offered only when the lightest lies this far below the goal. */
 const LEAST_SPREAD_KG = 2;
+/** Each option lies at least this far below the goal. */
 const LEAST_LIGHTER_KG = 1;
 
 /** A weight at which to have the goal body fat. It takes months when there is muscle to build, else weeks. */

@@ -34,7 +34,7 @@ function fatChangeOf({ currentKg, goalKg, currentFatPct: fromPct, goalFatPct: to
   return { fromPct, toPct, leanNowKg, leanToAddKg: leanMass(goalKg, toPct) - leanNowKg, fatToLoseKg };
 }
 
-/** By more than a month. */
+/** Whether the muscle takes over a month longer than the weight does. */
 function isSlowerThanScale(months: number, weeks: number | null): boolean {
   return weeks === null || months * WEEKS_A_MONTH > weeks + WEEKS_A_MONTH;
 }
@@ -45,7 +45,7 @@ export function underweight({ goalKg, heightCm }: EffortInputs): EffortReason[] 
   return goalKg < limit - BMI_MARGIN_KG ? [{ kind: 'underweight', minKg: Math.ceil(limit) }] : [];
 }
 
-/** A body-fat goal says that the weight is meant to be muscle, which the index cannot judge. */
+/** A body-fat goal says that the weight is meant to be muscle, which the BMI cannot judge. */
 export function obese({ goalKg, heightCm, goalFatPct }: EffortInputs): EffortReason[] {
   if (!heightCm || goalFatPct !== null) return [];
   const limit = weightAtBmi(HEALTHY_BMI.obeseAbove, heightCm);

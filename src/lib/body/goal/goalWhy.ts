@@ -5,14 +5,14 @@ import { formatLocalDateLong } from '@/lib/time/format';
 import type { LocalDate } from '@/lib/time/localDate';
 import type { SettingsState } from '@/state/stored/settingsState';
 import { appliedPaceDate, type GoalMath } from '../targets/goalMath';
-import { formatWeight, weightUnit } from '../units/units';
+import { weightAndUnit } from '../units/units';
 
 export type WhySettings = Pick<SettingsState, 'units' | 'goalTargetDate' | 'currentBodyFatPct' | 'goalBodyFatPct'>;
 
 function weightClause(math: GoalMath, settings: WhySettings, today: LocalDate, locale: UiLocale): string {
   const t = stringsFor(locale);
   const { units, goalTargetDate } = settings;
-  const toGo = [formatWeight(math.kgToGo, units), weightUnit(units)] as const;
+  const toGo = weightAndUnit(math.kgToGo, units);
   if (math.direction === 'gain') return t.whyGoalGain(...toGo);
   if (goalTargetDate && !math.dateGone) return t.whyGoalDated(...toGo, formatLocalDateLong(goalTargetDate, locale));
   const arrival = appliedPaceDate(math, today);

@@ -1,3 +1,4 @@
+import { unique } from '@/lib/values/lists';
 import { useSettings } from '@/state/settings';
 import type { Profile } from '@/state/stored/profile';
 import type { HealthReading } from '@/state/stored/snapshots';
@@ -18,7 +19,7 @@ function byDate(days: readonly DayValue[]): Map<string, number> {
 /** One reading for each day that has a weight or a body fat. */
 export function bodyReadings({ weightKg, bodyFatPct }: HealthSeries): HealthReading[] {
   const [weights, fats] = [byDate(weightKg), byDate(bodyFatPct)];
-  return Array.from(new Set([...weights.keys(), ...fats.keys()]), (date) => ({
+  return unique([...weights.keys(), ...fats.keys()]).map((date) => ({
     date,
     weightKg: weights.get(date) ?? null,
     bodyFatPct: fats.get(date) ?? null,

@@ -2,7 +2,7 @@ import { formatDecimal } from '@/i18n/numbers';
 import { fatOutOfReach, type GoalEffort } from '../effort/effort';
 import type { FatGoal } from '../progress/fatProgress';
 import type { GoalProgress } from '../progress/goalProgress';
-import { formatWeight, weightUnit } from '../units/units';
+import { weightAndUnit } from '../units/units';
 import { type GoalCheer, goalCheer } from './cheer';
 import { type GoalLine, goalLine } from './goalLine';
 import { fatSentence, sentence, type Telling } from './sentence';
@@ -39,7 +39,7 @@ export interface CardFace {
 
 function figureOf(line: GoalLine, progress: GoalProgress, cheer: GoalCheer | null, telling: Telling): Figure {
   const { t, units, goalKg } = telling;
-  const goal = [formatWeight(goalKg, units), weightUnit(units)] as const;
+  const goal = weightAndUnit(goalKg, units);
   switch (line.kind) {
     case 'fatLeft':
       return { kg: line.leftKg, note: t.goalFatKgLeft(formatDecimal(line.toPct)) };

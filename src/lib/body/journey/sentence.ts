@@ -6,7 +6,7 @@ import { type LocalDate, localDateOf, shiftLocalDate } from '@/lib/time/localDat
 import type { Units } from '@/state/stored/profile';
 import { fatOutOfReach, type GoalEffort, muscleBeyondScale } from '../effort/effort';
 import type { FatGoal, FatProgress } from '../progress/fatProgress';
-import { formatWeight, weightUnit } from '../units/units';
+import { formatWeight, weightAndUnit } from '../units/units';
 import type { BehindLine, GoalLine, PacedLine } from './goalLine';
 
 /** A smaller weekly change would be written as 0. */
@@ -21,11 +21,6 @@ export interface Telling {
   targetDate: LocalDate | null;
 }
 
-/** The number and its unit, as the texts take them. */
-function amount(kg: number, { units }: Telling): [string, string] {
-  return [formatWeight(kg, units), weightUnit(units)];
-}
-
 function targetDay({ targetDate, locale }: Telling): string | null {
   return targetDate && formatLocalDateDayMonth(targetDate, locale);
 }
@@ -35,38 +30,41 @@ function dayIn(days: number, { locale }: Telling): string {
 }
 
 function behindSentence({ kg, neededKg, gaining, tooFast }: BehindLine, telling: Telling): string {
-  const { t } = telling;
-  const behind = t.goalSayBehind(...amount(kg, telling));
+  const { t, units } = telling;
+  const behind = t.goalSayBehind(...weightAndUnit(kg, units));
   const day = targetDay(telling);
   if (neededKg === null || !day) return behind;
 
   const needs = gaining ? t.goalSayNeedsGain : t.goalSayNeeds;
   const needsTooMuch = gaining ? t.goalSayTooFastGain : t.goalSayTooFast;
-  return `${behind} ${(tooFast ? needsTooMuch : needs)(...amount(neededKg, telling), day)}`;
+  const sayNeeds = tooFast ? needsTooMuch : needs;
+  return `${behind} ${sayNeeds(...weightAndUnit(neededKg, units), day)}`;
 }
 
 function trendClause({ weeklyKg, arrivalDays }: PacedLine, telling: Telling): string {
-  const { t } = telling;
+  const { t, units } = telling;
   if (Math.abs(weeklyKg) < STEADY_KG_A_WEEK) return t.goalSayNowFlat;
-  const trend = (weeklyKg < 0 ? t.goalSayNowLosing : t.goalSayNowGaining)(...amount(Math.abs(weeklyKg), telling));
+  const sayTrend = weeklyKg < 0 ? t.goalSayNowLosing : t.goalSayNowGaining;
+  const trend = sayTrend(...weightAndUnit(Math.abs(weeklyKg), units));
   return arrivalDays === null ? trend : trend + t.goalSayNowArrival(dayIn(arrivalDays, telling));
 }
 
 function pacedSentence(line: PacedLine, telling: Telling): string {
-  const { t } = telling;
-  const plan = (line.gaining ? t.goalSayPlanGain : t.goalSayPlan)(...amount(line.planKg, telling));
+  const { t, units } = telling;
+  const sayPlan = line.gaining ? t.goalSayPlanGain : t.goalSayPlan;
+  const plan = sayPlan(...weightAndUnit(line.planKg, units));
   const said = `${plan} ${trendClause(line, telling)}.`;
   return line.tooFast ? `${said} ${t.goalSayGainFast}` : said;
 }
 
 export function sentence(line: GoalLine, reachedText: string, telling: Telling): string {
-  const { t, goalKg } = telling;
+  const { t, units, goalKg } = telling;
   const day = targetDay(telling);
   switch (line.kind) {
     case 'reached':
       return reachedText;
     case 'fatLeft':
-      return t.goalSayFatLeft(...amount(goalKg, telling), formatDecimal(line.fromPct), formatDecimal(line.toPct));
+      return t.goalSayFatLeft(...weightAndUnit(goalKg, units), formatDecimal(line.fromPct), formatDecimal(line.toPct));
     case 'fatUnknown':
       return t.goalSayFatUnknown(formatDecimal(line.toPct));
     case 'dateGone':
@@ -76,7 +74,7 @@ export function sentence(line: GoalLine, reachedText: string, telling: Telling):
     case 'behind':
       return behindSentence(line, telling);
     case 'ahead': {
-      const ahead = t.goalSayAhead(...amount(line.kg, telling));
+      const ahead = t.goalSayAhead(...weightAndUnit(line.kg, units));
       return line.arrivalDays === null ? ahead : `${ahead} ${t.goalSayArrival(dayIn(line.arrivalDays, telling))}`;
     }
     case 'onTrack':
@@ -91,11 +89,13 @@ export function sentence(line: GoalLine, reachedText: string, telling: Telling):
 function whatFatGoalTakes({ leftKg }: FatProgress, effort: GoalEffort | null, telling: Telling): string {
   const { t, units, goalKg } = telling;
   const clash = fatOutOfReach(effort);
-  if (clash) return t.goalFatRowClash(...amount(goalKg, telling), formatWeight(clash.leanKg, units), clash.fatPctKept);
+  if (clash) {
+    return t.goalFatRowClash(...weightAndUnit(goalKg, units), formatWeight(clash.leanKg, units), clash.fatPctKept);
+  }
 
   const muscle = muscleBeyondScale(effort);
-  if (!muscle) return t.goalFatRowLeft(...amount(leftKg, telling));
-  return t.goalFatRowMuscle(...amount(muscle.leanKg, telling), t.aboutMonths(muscle.monthsSoon, muscle.months));
+  if (!muscle) return t.goalFatRowLeft(...weightAndUnit(leftKg, units));
+  return t.goalFatRowMuscle(...weightAndUnit(muscle.leanKg, units), t.aboutMonths(muscle.monthsSoon, muscle.months));
 }
 
 /** About the body-fat goal, while the goal weight is still ahead. */

@@ -56,6 +56,11 @@ function shareOfPlan(start: LocalDate, target: LocalDate | null, day: LocalDate)
   return planDays > 0 ? clamp((dayNumber(day) - dayNumber(start)) / planDays, 0, 1) : null;
 }
 
+function shareDone(doneKg: number, wayKg: number, reached: boolean): number {
+  if (wayKg > 0) return clamp(doneKg / wayKg, 0, 1);
+  return reached ? 1 : 0;
+}
+
 function forecastDays(leftKg: number, weeklyKgTowardsGoal: number): number | null {
   if (weeklyKgTowardsGoal <= 0) return null;
   const days = Math.ceil((leftKg / weeklyKgTowardsGoal) * 7);
@@ -104,7 +109,7 @@ export function goalProgress(
     goalKg,
     doneKg,
     leftKg,
-    fraction: wayKg > 0 ? clamp(doneKg / wayKg, 0, 1) : Number(reached),
+    fraction: shareDone(doneKg, wayKg, reached),
     daysLeft,
     aheadKg,
     weeklyKg,

@@ -36,6 +36,11 @@ export function formatWeight(kg: number, units: Units): string {
   return formatDecimal(kgToDisplay(kg, units));
 }
 
+/** The number and its unit, for a text that takes them as two arguments. */
+export function weightAndUnit(kg: number, units: Units): [string, string] {
+  return [formatWeight(kg, units), weightUnit(units)];
+}
+
 /** "72.5 kg" */
 export function formatWeightWithUnit(kg: number, units: Units): string {
   return `${formatWeight(kg, units)} ${weightUnit(units)}`;

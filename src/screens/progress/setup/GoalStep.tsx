@@ -3,7 +3,7 @@ import { useT } from '@/i18n/useT';
 import type { DailyTargets } from '@/lib/body/targets/dailyTargets';
 import type { GoalMath } from '@/lib/body/targets/goalMath';
 import { useDailyTargets } from '@/lib/body/targets/useDailyTargets';
-import { formatWeight, weightUnit } from '@/lib/body/units/units';
+import { weightAndUnit } from '@/lib/body/units/units';
 import { localDateOf } from '@/lib/time/localDate';
 import { dotted } from '@/lib/values/dotted';
 import { useSettings } from '@/state/settings';
@@ -43,7 +43,7 @@ function Result({ targets, math }: ResultProps) {
   const units = useSettings((settings) => settings.units);
   const underWay = math !== null && math.direction !== 'reached';
   const protein = t.planResultProtein(Math.round(targets.proteinG));
-  const toGo = underWay ? t.planResultToGo(formatWeight(math.kgToGo, units), weightUnit(units)) : null;
+  const toGo = underWay ? t.planResultToGo(...weightAndUnit(math.kgToGo, units)) : null;
 
   return (
     <View style={targetCard}>
