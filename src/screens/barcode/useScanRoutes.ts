@@ -3,6 +3,7 @@ import { router } from 'expo-router';
 import { useRef } from 'react';
 import { logProduct } from '@/lib/barcode/label/mealLabels';
 import type { Food } from '@/lib/catalog/food';
+import { searchForBarcode } from '@/screens/diary/addFood/searchLinks';
 import { useGoBack } from '@/shell/navigation/useGoBack';
 import { productOfLink } from './productOfLink';
 import type { BarcodeScannerProps } from './scanner/BarcodeScanner';
@@ -27,7 +28,7 @@ export function useScanRoutes(): ScanRoutes {
       if (link) router.replace(productOfLink(food, link));
       else await log(food);
     },
-    onTeach: (code) => router.replace({ pathname: '/add-food', params: { key: 'scan', teach: code } }),
+    onTeach: (code) => router.replace(searchForBarcode(code)),
     onAddLabel: (code) => router.replace({ pathname: '/pack', params: { code } }),
     onCancel: useGoBack(),
   };

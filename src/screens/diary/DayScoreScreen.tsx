@@ -11,7 +11,7 @@ import type { LocalDate } from '@/lib/time/localDate';
 import { useGoBack } from '@/shell/navigation/useGoBack';
 import { IconButton } from '@/ui/controls/IconButton';
 import { ScoreCard } from '@/ui/food/quality/ScoreCard';
-import { Banner } from '@/ui/notices/Banner';
+import { RetryBanner } from '@/ui/notices/RetryBanner';
 import { Skeleton } from '@/ui/notices/Skeleton';
 import { ColumnOverlay } from '@/ui/page/ColumnOverlay';
 import { PageHeader } from '@/ui/page/PageHeader';
@@ -59,11 +59,7 @@ function DayScore({ day }: DayScoreProps) {
   useLiveScores();
 
   if (isError) {
-    return (
-      <Banner tone="danger" action={{ label: t.retry, onPress: () => void refetch() }}>
-        {t.diaryLoadError}
-      </Banner>
-    );
+    return <RetryBanner message={t.diaryLoadError} onRetry={() => void refetch()} />;
   }
   if (!meals) {
     return (

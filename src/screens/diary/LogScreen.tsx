@@ -10,6 +10,7 @@ import { RefreshableScrollView } from '@/shell/refresh/RefreshableScrollView';
 import { Segmented } from '@/ui/controls/Segmented';
 import { type Direction, useSlideIn } from '@/ui/motion/useSlideIn';
 import { Banner } from '@/ui/notices/Banner';
+import { RetryBanner } from '@/ui/notices/RetryBanner';
 import { Skeleton } from '@/ui/notices/Skeleton';
 import { Card } from '@/ui/page/Card';
 import { PageHeader } from '@/ui/page/PageHeader';
@@ -62,11 +63,7 @@ export function LogScreen() {
             onChange={setPeriod}
           />
           <PeriodNav anchor={anchor} period={period} onTurn={turn} />
-          {isError ? (
-            <Banner tone="danger" action={{ label: t.retry, onPress: () => void refetch() }}>
-              {t.periodLoadError}
-            </Banner>
-          ) : null}
+          {isError ? <RetryBanner message={t.periodLoadError} onRetry={() => void refetch()} /> : null}
           {isPending ? (
             <Skeleton height={56} />
           ) : (

@@ -5,9 +5,9 @@ import { useT } from '@/i18n/useT';
 import { HINT_MAX } from '@/lib/analysis/amendment/hint';
 import { mealHasPhoto } from '@/lib/diary/photos/mealHasPhoto';
 import { useMeal } from '@/lib/diary/queries/hooks';
+import { searchForMeal } from '@/screens/diary/addFood/searchLinks';
 import { MealNotFound } from '@/screens/diary/meal/MealNotFound';
 import { useParam } from '@/shell/navigation/useParam';
-import { mealPickKey } from '@/state/foodPick';
 import { Button } from '@/ui/controls/Button';
 import { Field } from '@/ui/controls/Field';
 import { Banner } from '@/ui/notices/Banner';
@@ -33,7 +33,7 @@ export function MealFixScreen() {
   }
 
   function searchInstead() {
-    router.replace({ pathname: '/add-food', params: { key: mealPickKey(mealId), mealId, title: t.addIngredient } });
+    router.replace(searchForMeal(mealId, t.addIngredient));
   }
 
   if (!meal && !isLoading) {

@@ -15,6 +15,7 @@ import { JPEG_QUALITY } from '@/lib/config/constants';
 import { track } from '@/lib/usage/track';
 import { pickPhotos } from '@/platform/photos/library';
 import type { PickedPhoto } from '@/platform/photos/library.port';
+import { searchForBarcode } from '@/screens/diary/addFood/searchLinks';
 import { useLeave } from '../useLeave';
 
 type PackStage =
@@ -82,6 +83,6 @@ export function usePack(code: string | null) {
     pickFromLibrary,
     choose,
     toLabel: () => code && router.replace({ pathname: '/label', params: { code } }),
-    toList: () => code && router.replace({ pathname: '/add-food', params: { key: 'scan', teach: code } }),
+    toList: () => code && router.replace(searchForBarcode(code)),
   };
 }

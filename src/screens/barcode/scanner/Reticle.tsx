@@ -25,8 +25,8 @@ const SURROUND = {
 const CORNERS = {
   topLeft: { top: 0, left: 0, borderTopWidth: MARK, borderLeftWidth: MARK, borderTopLeftRadius: radius.xs },
   topRight: { top: 0, right: 0, borderTopWidth: MARK, borderRightWidth: MARK, borderTopRightRadius: radius.xs },
-  lowLeft: { bottom: 0, left: 0, borderBottomWidth: MARK, borderLeftWidth: MARK, borderBottomLeftRadius: radius.xs },
-  lowRight: {
+  bottomLeft: { bottom: 0, left: 0, borderBottomWidth: MARK, borderLeftWidth: MARK, borderBottomLeftRadius: radius.xs },
+  bottomRight: {
     bottom: 0,
     right: 0,
     borderBottomWidth: MARK,

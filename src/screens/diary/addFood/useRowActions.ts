@@ -1,7 +1,8 @@
-import { type RefObject, useLayoutEffect, useRef } from 'react';
+import type { RefObject } from 'react';
 import type { Food } from '@/lib/catalog/food';
 import { isCrepeShellFood } from '@/lib/catalog/tables/crepes';
 import { track } from '@/lib/usage/track';
+import { useLatest } from '@/lib/values/useLatest';
 import type { AddFood } from './useAddFood';
 import type { SearchResult } from './useFoodSearch';
 import { openToPick, useChosenProduct } from './useProductAbove';
@@ -17,7 +18,7 @@ function trackPick({ foods, query }: SearchResult, food: Food, how: 'open' | 'ad
 export function useRowActions(result: SearchResult | null, addFood: AddFood): RowActions {
   useChosenProduct(addFood);
 
-  const handlers = {
+  return useLatest({
     open(food: Food) {
       if (result) trackPick(result, food, 'open');
       // A bare crepe has nothing to look at: adding it opens the builder.
@@ -28,11 +29,5 @@ export function useRowActions(result: SearchResult | null, addFood: AddFood): Ro
       if (result) trackPick(result, food, 'add');
       addFood(food);
     },
-  };
-
-  const holder = useRef(handlers);
-  useLayoutEffect(() => {
-    holder.current = handlers;
   });
-  return holder;
 }

@@ -45,7 +45,7 @@ export function useOpenMeal(mealId: string): { open: OpenMeal | null; isLoading:
   const [editor] = useState(() => createMealEditor(mealId, queryClient, reportFailure));
   const { draft, preview } = useStore(editor.unsaved);
 
-  // As the app's offer, it is seen wherever the page is scrolled to, and on Today when the screen has closed.
+  // Shown in the undo bar, which is seen wherever the page is scrolled to, and on Today once the screen has closed.
   function reportFailure() {
     setRemoval(null);
     setParting(null);

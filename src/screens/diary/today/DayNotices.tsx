@@ -4,6 +4,7 @@ import { isQueued, isUnidentified } from '@/lib/analysis/status';
 import type { Meal } from '@/lib/diary/records';
 import { network } from '@/platform/app/network';
 import { Banner } from '@/ui/notices/Banner';
+import { RetryBanner } from '@/ui/notices/RetryBanner';
 
 function useOnline(): boolean {
   return useSyncExternalStore(network.watch, network.isOnline);
@@ -21,11 +22,7 @@ export function DayNotices({ meals, loadFailed, onRetry }: DayNoticesProps) {
   const noteOffline = !useOnline() && !meals.some(isQueued);
   return (
     <>
-      {loadFailed ? (
-        <Banner tone="danger" action={{ label: t.retry, onPress: onRetry }}>
-          {t.diaryLoadError}
-        </Banner>
-      ) : null}
+      {loadFailed ? <RetryBanner message={t.diaryLoadError} onRetry={onRetry} /> : null}
       {noteOffline ? <Banner>{t.offlineNote}</Banner> : null}
       {meals.some(isUnidentified) ? <Banner tone="warning">{t.mealNeedsFoods}</Banner> : null}
     </>

@@ -5,6 +5,7 @@ import type { Combo } from '@/lib/ideas/combos/combo';
 import { useCombos } from '@/lib/ideas/combos/useCombos';
 import { useIdea } from '@/lib/ideas/combos/useIdea';
 import { Banner } from '@/ui/notices/Banner';
+import { RetryBanner } from '@/ui/notices/RetryBanner';
 import { Skeleton } from '@/ui/notices/Skeleton';
 import { Muted } from '@/ui/text/Muted';
 import { ComboCard } from './ComboCard';
@@ -19,11 +20,7 @@ export function IdeasView() {
   }
 
   if (historyFailed) {
-    return (
-      <Banner tone="danger" action={{ label: t.retry, onPress: retryHistory }}>
-        {t.historyLoadError}
-      </Banner>
-    );
+    return <RetryBanner message={t.historyLoadError} onRetry={retryHistory} />;
   }
 
   if (!combos) {

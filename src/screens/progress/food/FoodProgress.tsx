@@ -4,7 +4,7 @@ import { useT, useUiLocale } from '@/i18n/useT';
 import { usePlan } from '@/lib/body/plan/usePlan';
 import { foodPeriod, foodPeriods } from '@/lib/body/views/foodPeriods';
 import { usePeriodMeals } from '@/lib/diary/queries/hooks';
-import { Banner } from '@/ui/notices/Banner';
+import { RetryBanner } from '@/ui/notices/RetryBanner';
 import { Skeleton } from '@/ui/notices/Skeleton';
 import { Muted } from '@/ui/text/Muted';
 import { ChartCard } from '../chart/ChartCard';
@@ -24,11 +24,7 @@ export function FoodProgress() {
 
   function content() {
     if (isError) {
-      return (
-        <Banner tone="danger" action={{ label: t.retry, onPress: () => void refetch() }}>
-          {t.periodLoadError}
-        </Banner>
-      );
+      return <RetryBanner message={t.periodLoadError} onRetry={() => void refetch()} />;
     }
     return meals ? <IntakeChart meals={meals} metric={metric} targets={targets} /> : <Skeleton height={180} />;
   }

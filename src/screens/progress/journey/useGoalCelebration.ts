@@ -16,7 +16,7 @@ export function useGoalCelebration(progress: GoalProgress | null, reached: boole
 
   useEffect(() => {
     if (key === null || key === celebrated) return;
-    // It stays on the device, so it takes no stamp.
+    // Not through `setSettings`: this is never synced, so it must not mark the settings as changed.
     useSettings.setState({ celebratedGoal: key });
     setPlaying(true);
     successFeedback();

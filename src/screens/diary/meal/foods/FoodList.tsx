@@ -6,9 +6,9 @@ import type { MealEditor } from '@/lib/diary/edit/mealEditor';
 import { visibleItems } from '@/lib/diary/items/itemList';
 import type { FoodOf } from '@/lib/diary/queries/mealFoods';
 import type { Meal, MealItem } from '@/lib/diary/records';
-import { mealPickKey } from '@/state/foodPick';
 import { EmptyState } from '@/ui/notices/EmptyState';
 import { space } from '@/ui/theme/tokens';
+import { searchForMeal } from '../../addFood/searchLinks';
 import { FoodRow } from './FoodRow';
 
 interface FoodListProps {
@@ -24,10 +24,7 @@ export function FoodList({ meal, settled, foodOf, editor, onRemove }: FoodListPr
   const [editedId, setEditedId] = useState<string | null>(null);
 
   function openAdd() {
-    router.push({
-      pathname: '/add-food',
-      params: { key: mealPickKey(meal.id), mealId: meal.id, title: t.addIngredient },
-    });
+    router.push(searchForMeal(meal.id, t.addIngredient));
   }
 
   if (meal.items.length === 0) {

@@ -1,7 +1,7 @@
 import type { ImageStyle } from 'expo-image';
 import type { StyleProp } from 'react-native';
 import { pictureKindFromMeal } from '@/lib/catalog/kinds/kindOf';
-import { visibleItems } from '@/lib/diary/items/itemList';
+import { soleItem } from '@/lib/diary/edit/plate';
 import { useMealThumb } from '@/lib/diary/photos/useMealPhoto';
 import type { Meal } from '@/lib/diary/records';
 import { FoodPicture } from '@/ui/food/FoodPicture';
@@ -14,9 +14,8 @@ interface MealPictureProps {
 /** The meal's photo, else the pack of a meal that is one product, else a drawing. */
 export function MealPicture({ meal, style }: MealPictureProps) {
   const uri = useMealThumb(meal);
-  const visible = visibleItems(meal);
-  const only = visible.length === 1 ? visible[0] : undefined;
+  const item = soleItem(meal);
   return (
-    <FoodPicture uri={uri} packId={only?.packId} foodId={only?.foodId} kind={pictureKindFromMeal(meal)} style={style} />
+    <FoodPicture uri={uri} packId={item?.packId} foodId={item?.foodId} kind={pictureKindFromMeal(meal)} style={style} />
   );
 }

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
 import { useGoalWhy } from '@/lib/body/goal/useGoalWhy';
-import { needsText } from '@/lib/body/maintenance/targetSource';
 import { useAdaptiveMaintenance } from '@/lib/body/maintenance/useAdaptiveMaintenance';
 import type { Plan } from '@/lib/body/plan/usePlan';
 import type { DailyTargets } from '@/lib/body/targets/dailyTargets';
@@ -47,9 +46,7 @@ export function DailyTarget({ plan: { math, today, fat }, targets, reached }: Da
         {why ? <Muted>{why}</Muted> : null}
         <GoalTracks reached={reached} fat={fat?.progress ?? null} />
       </View>
-      {sourcesOpen ? (
-        <TargetSources targets={targets} math={math} adaptive={adaptive} needs={needsText(t, adaptive.missing)} />
-      ) : null}
+      {sourcesOpen ? <TargetSources targets={targets} math={math} adaptive={adaptive} /> : null}
     </>
   );
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
 import type { MaintenanceEstimate } from '@/lib/body/maintenance/adaptiveMaintenance';
-import { maintenanceFor, targetFor, targetSourceOf } from '@/lib/body/maintenance/targetSource';
+import { maintenanceFor, needsText, targetFor, targetSourceOf } from '@/lib/body/maintenance/targetSource';
 import { calorieFloor, type DailyTargets } from '@/lib/body/targets/dailyTargets';
 import type { GoalMath } from '@/lib/body/targets/goalMath';
 import { digitsOf } from '@/lib/body/units/typedNumbers';
@@ -16,11 +16,9 @@ interface TargetSourcesProps {
   targets: DailyTargets;
   math: GoalMath | null;
   adaptive: MaintenanceEstimate;
-  /** What the diary's estimate still lacks. */
-  needs: string;
 }
 
-export function TargetSources({ targets, math, adaptive, needs }: TargetSourcesProps) {
+export function TargetSources({ targets, math, adaptive }: TargetSourcesProps) {
   const t = useT();
   const floor = useSettings((settings) => calorieFloor(settings.sex));
   const stored = useSettings((settings) => settings.maintenanceKcal);
@@ -30,6 +28,10 @@ export function TargetSources({ targets, math, adaptive, needs }: TargetSourcesP
 
   const diaryKcal = adaptive.maintenanceKcal;
   const source = ownOpen ? 'own' : targetSourceOf(stored, diaryKcal);
+  const diaryHint =
+    diaryKcal === null
+      ? `${t.adaptiveNeeds} ${needsText(t, adaptive.missing)}.`
+      : t.targetSourceDiaryHint(adaptive.loggedDays);
   const figureOf = (maintenanceKcal: number) => `${targetFor(maintenanceKcal, math, floor)} ${t.kcalUnit}`;
 
   function choose(maintenanceKcal: number | null) {
@@ -65,7 +67,7 @@ export function TargetSources({ targets, math, adaptive, needs }: TargetSourcesP
         <PlanChoice
           icon="book-outline"
           label={t.targetSourceDiary}
-          hint={diaryKcal === null ? `${t.adaptiveNeeds} ${needs}.` : t.targetSourceDiaryHint(adaptive.loggedDays)}
+          hint={diaryHint}
           figure={diaryKcal === null ? undefined : figureOf(diaryKcal)}
           on={source === 'diary'}
           disabled={diaryKcal === null}
