@@ -41,7 +41,7 @@ const el: typeof en = {
   targetPromptAction: 'Βάλε στόχο',
 
   whyGoalDated: (amount, unit, date) => `Για να χάσεις ${amount} ${unit} ως ${date}`,
-  whyGoalPaced: (amount, unit, date) => `Για να χάσεις ${amount} ${unit} με σταθερό ρυθμό — περίπου ως ${date}`,
+  whyGoalPaced: (amount, unit, date) => `Για να χάσεις ${amount} ${unit} με σταθερό ρυθμό (περίπου ως ${date})`,
   whyGoalUndated: (amount, unit) => `Για να χάσεις ${amount} ${unit}`,
   whyGoalGain: (amount, unit) => `Για να πάρεις ${amount} ${unit}`,
   whyGoalReached: 'Είσαι στο βάρος που ήθελες',

@@ -18,14 +18,17 @@ export function HouseholdIntro({ items }: HouseholdIntroProps) {
   const { household, chosen } = useHousehold();
   return (
     <View style={styles.intro}>
-      <Kicker>{t.householdWho}</Kicker>
-      <Headline>{householdName(household, t, locale)}</Headline>
-      <Muted>{householdSummary(household, items, t, locale)}</Muted>
+      <View style={styles.who}>
+        <Kicker>{t.householdWho}</Kicker>
+        <Headline>{householdName(household, t, locale)}</Headline>
+        <Muted>{householdSummary(household, items, t, locale)}</Muted>
+      </View>
       {chosen ? null : <Banner>{t.householdStartHere}</Banner>}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  intro: { gap: space.xxs },
+  intro: { gap: space.sm },
+  who: { gap: space.xxs },
 });

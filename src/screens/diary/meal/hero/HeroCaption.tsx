@@ -74,11 +74,14 @@ export function HeroCaption({ meal, title, onEditTime, onHeight }: HeroCaptionPr
   );
 }
 
+/** The scrim is thin where the caption begins, and yoghurt or a plate is as white as the letters. */
+const HALO = { textShadowColor: LIGHT.ink, textShadowRadius: 4 };
+
 const styles = StyleSheet.create({
   caption: { gap: space.xxs },
   when: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: space.xxs },
-  time: { ...type.kicker, flexShrink: 1, letterSpacing: 1.2, color: LIGHT.paper },
-  title: { ...type.title, color: LIGHT.white },
+  time: { ...type.kicker, ...HALO, flexShrink: 1, letterSpacing: 1.2, color: LIGHT.paper },
+  title: { ...type.title, ...HALO, color: LIGHT.white },
   longTitle: { fontSize: 26, lineHeight: 31 },
   subtitle: { ...sans(15), color: LIGHT.paper },
 });
