@@ -4,6 +4,7 @@ import { digest, newToken } from '../auth/secrets';
 import { fromNow } from '../clock';
 import type { Db } from '../db/database';
 import { Failure } from '../http/failure';
+import type { Person } from '../people/schema';
 import { type Invitation, invitations } from './schema';
 
 export const INVITATION_DAYS = 14;
@@ -36,8 +37,8 @@ export async function requireInvitation(db: Db, token: string): Promise<Invitati
   return invitation;
 }
 
-export async function acceptInvitation(db: Db, email: string): Promise<void> {
-  await db.update(invitations).set({ usedAt: new Date() }).where(unusedFor(email));
+export async function acceptInvitation(db: Db, { id, email }: Pick<Person, 'id' | 'email'>): Promise<void> {
+  await db.update(invitations).set({ usedAt: new Date(), usedBy: id }).where(unusedFor(email));
 }
 
 /** The link of an earlier invitation to the address stops working. */

@@ -16,6 +16,8 @@ export const invitations = pgTable(
     createdAt: createdAt(),
     expiresAt: instant('expires_at').notNull(),
     usedAt: instant('used_at'),
+    /** Who used it. The address cannot tell, since an admin may give them another. */
+    usedBy: uuid('used_by').references(() => people.id, { onDelete: 'set null' }),
   },
   (table) => [uniqueIndex().on(table.email).where(sql`used_at is null`), index().on(table.inviterId)],
 );

@@ -31,7 +31,7 @@ export async function createAccount(tx: Db, settings: Settings, email: string, n
     .onConflictDoNothing()
     .returning();
   if (!person) throw new Failure(404, 'This address has an account already');
-  await acceptInvitation(tx, email);
+  await acceptInvitation(tx, person);
   await forgetFormer(tx, email);
   return person;
 }

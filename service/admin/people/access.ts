@@ -27,7 +27,7 @@ export function createPerson({ db, settings }: Services, name: string, email: st
       .onConflictDoNothing()
       .returning();
     if (!person) throw addressTaken();
-    await acceptInvitation(tx, email);
+    await acceptInvitation(tx, person);
     return person;
   });
 }
@@ -37,7 +37,7 @@ export function setEmail(db: Db, personId: string, email: string): Promise<void>
     const holder = await findPerson(tx, email);
     if (holder && holder.id !== personId) throw addressTaken();
     await change(tx, personId, { email });
-    await acceptInvitation(tx, email);
+    await acceptInvitation(tx, { id: personId, email });
   });
 }
 
@@ -53,9 +53,10 @@ export function setInactive(db: Db, personId: string, inactive: boolean): Promis
   });
 }
 
-/** What is theirs goes with their row. The rest is kept by address, and would name them or let them back in. */
+/** What is theirs goes with their row. Their invitations and codes would name them, or let them back in. */
 export function deletePerson(db: Db, personId: string): Promise<void> {
   return db.transaction(async (tx) => {
+    await tx.delete(invitations).where(eq(invitations.usedBy, personId));
     const [person] = await tx.delete(people).where(eq(people.id, personId)).returning();
     const { email } = found(person);
     for (const table of [invitations, signInCodes, signUpTickets]) await tx.delete(table).where(eq(table.email, email));

@@ -195,6 +195,19 @@ test('inactivating ends the sessions for good, and only those', async () => {
   expect((await signInByMail(service, eleni.email)).id).toBe(eleni.id);
 });
 
+test('a deleted person leaves no earlier address behind either', async () => {
+  const [invited, later, othersAddress] = [newEmail(), newEmail(), newEmail()];
+  for (const email of [invited, othersAddress]) await act('invite', { email });
+  const { id: personId } = await signInByMail(service, invited);
+  await act('email', { personId, email: later });
+
+  await act('delete', { personId });
+
+  const everything = JSON.stringify(await databaseContents(db));
+  for (const trace of [invited, later]) expect(everything).not.toContain(trace);
+  expect(everything).toContain(othersAddress);
+});
+
 test('nothing names a deleted person, while their readings and proposals stay', async () => {
   const email = newEmail();
   await act('invite', { email });
