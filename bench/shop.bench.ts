@@ -13,58 +13,57 @@ import { seededRandom } from './support/random';
 import { report, reportAtMost } from './support/report';
 
 const QUERIES_OF_A_KIND = 75;
+const BASKET_LINES = 150;
+const BASKET_ROUNDS = 15;
+const SIX_FOR_A_MONTH = { ...FAMILY_OF_FOUR, children: 3, babies: 1, formula: true, days: 30 } as const;
 
 const random = seededRandom(1);
 const shelf = shelfOf(largeSampleCatalog('2025-03-14'));
-await warmSearch(shelf.foods);
 
-const queries = Object.values(TYPISTS).flatMap((typist) =>
-  generateQueries(typist, QUERIES_OF_A_KIND, [[...shelf.foods]], random),
-);
-
-let searches = 0;
-
-/** The shelf remembers its last query. Every other search ends in a blank, so that none is answered from memory. */
-function measure(options: ShelfSearchOptions) {
-  return againstMiniSearch(shelf.foods, queries, (text) =>
-    searchShelf(shelf, text + ' '.repeat(searches++ % 2), options),
+async function measureSearch(): Promise<void> {
+  await warmSearch(shelf.foods);
+  const queries = Object.values(TYPISTS).flatMap((typist) =>
+    generateQueries(typist, QUERIES_OF_A_KIND, [[...shelf.foods]], random),
   );
+  // The shelf remembers its last query. Every other search ends in a blank, so that none is answered from memory.
+  let searches = 0;
+  const measure = (options: ShelfSearchOptions) =>
+    againstMiniSearch(shelf.foods, queries, (text) => searchShelf(shelf, text + ' '.repeat(searches++ % 2), options));
+
+  const { own, reference } = await measure({});
+  report('Shelf search, warm p95', own, 'ms');
+  report('MiniSearch, warm p95', reference, 'ms');
+  reportAtMost('Shelf search against MiniSearch', own / reference, 5, 'times');
+
+  const narrowed = await measure({ chains: new Set(['sklavenitis', 'masoutis']), order: 'price' });
+  report('By unit price at two chains, warm p95', narrowed.own, 'ms');
+}
+
+async function measureBaskets(): Promise<void> {
+  const spacing = Math.floor(shelf.catalog.products.length / BASKET_LINES);
+  const lines = shelf.catalog.products
+    .filter((_, index) => index % spacing === 0)
+    .slice(0, BASKET_LINES)
+    .map(({ id }) => ({ id, qty: 2 }));
+  const catalogJson = JSON.stringify(shelf.catalog);
+  const timeOf = await medians(
+    {
+      parse: () => JSON.parse(catalogJson),
+      compare: () => basketChains(lines, shelf, null),
+      simulate: () => simulateBasket(householdNeeds(SIX_FOR_A_MONTH), shelf.aisles),
+    },
+    BASKET_ROUNDS,
+  );
+
+  const compared = basketChains(lines, shelf, null).ranked;
+  report('Chains compared', compared.length);
+  report('Substitutes found', compared.flatMap(({ substitutes }) => substitutes).length);
+  report('Comparing 150 lines, warm', timeOf('compare'), 'ms');
+  reportAtMost('Comparing 150 lines against parsing the catalog', timeOf('compare') / timeOf('parse'), 2, 'times');
+  report("A month's simulation for six people, warm", timeOf('simulate'), 'ms');
+  reportAtMost('The simulation against parsing the catalog', timeOf('simulate') / timeOf('parse'), 2, 'times');
 }
 
 report('Products on the shelf', shelf.foods.length);
-const { own, reference } = await measure({});
-report('Shelf search, warm p95', own, 'ms');
-report('MiniSearch, warm p95', reference, 'ms');
-reportAtMost('Shelf search against MiniSearch', own / reference, 5, 'times');
-
-const narrowed = await measure({ chains: new Set(['sklavenitis', 'masoutis']), order: 'price' });
-report('By unit price at two chains, warm p95', narrowed.own, 'ms');
-
-const BASKET_LINES = 150;
-const spacing = Math.floor(shelf.catalog.products.length / BASKET_LINES);
-const lines = shelf.catalog.products
-  .filter((_, index) => index % spacing === 0)
-  .slice(0, BASKET_LINES)
-  .map(({ id }) => ({ id, qty: 2 }));
-const catalogJson = JSON.stringify(shelf.catalog);
-const sixForAMonth = { ...FAMILY_OF_FOUR, children: 3, babies: 1, formula: true, days: 30 } as const;
-const basketTime = await medians(
-  {
-    parse: () => JSON.parse(catalogJson),
-    compare: () => basketChains(lines, shelf, null),
-    simulate: () => simulateBasket(householdNeeds(sixForAMonth), shelf.aisles),
-  },
-  15,
-);
-const compared = basketChains(lines, shelf, null).ranked;
-report('Chains compared', compared.length);
-report('Substitutes found', compared.flatMap(({ substitutes }) => substitutes).length);
-report('Comparing 150 lines, warm', basketTime('compare'), 'ms');
-reportAtMost(
-  'Comparing 150 lines against parsing the catalog',
-  basketTime('compare') / basketTime('parse'),
-  2,
-  'times',
-);
-report("A month's simulation for six people, warm", basketTime('simulate'), 'ms');
-reportAtMost('The simulation against parsing the catalog', basketTime('simulate') / basketTime('parse'), 2, 'times');
+await measureSearch();
+await measureBaskets();

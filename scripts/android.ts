@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { runExpo } from './support/run';
+import { runExpo } from './support/expo';
 
 const FOLDER = 'dist-android';
 const HERMES_MAGIC = 'c61fbc03';

@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 import { publishBarcodeReader } from './support/barcodeReader';
-import { startExpo } from './support/run';
+import { startExpo } from './support/expo';
 
 const METRO_PORT = process.env.METRO_PORT ?? '8081';
 

@@ -1,4 +1,4 @@
-import { runExpo } from './support/run';
+import { runExpo } from './support/expo';
 
 // Writes the route types under .expo/types. Without them the compiler accepts any path.
 runExpo(['customize', 'tsconfig.json']);

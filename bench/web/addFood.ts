@@ -1,13 +1,9 @@
 import type { Page } from '@playwright/test';
-import { percentile } from '../support/measure';
 import { reportAtMost } from '../support/report';
-import { INTERACTION_LIMIT_MS, slowestInteraction } from './interactions';
+import { BETWEEN_KEYS_MS, INTERACTION_LIMIT_MS, slowestInteraction } from './interactions';
 
 /** One launch each. They fill the list, in English, in Latin letters for Greek, and with a slip. */
 const QUERIES = ['strained yogurt', 'feta traditional', 'milk', 'giaourti', 'chocolte milk'];
-
-/** Longer than the search waits, so that every key meets the work for the one before. */
-const BETWEEN_KEYS_MS = 170;
 
 // Test ids throughout: finding by role makes the page do work of its own, which would be measured too.
 
@@ -45,6 +41,6 @@ export async function measureAddFood(page: Page): Promise<void> {
     typing.push(await slowestInteraction(page, () => typeQuery(page, query)));
     logging.push(await slowestInteraction(page, () => logFirstResult(page)));
   }
-  reportAtMost('The slowest key while typing a search', percentile(typing, 100), INTERACTION_LIMIT_MS, 'ms');
-  reportAtMost('The slowest press that logs a food', percentile(logging, 100), INTERACTION_LIMIT_MS, 'ms');
+  reportAtMost('The slowest key while typing a search', Math.max(...typing), INTERACTION_LIMIT_MS, 'ms');
+  reportAtMost('The slowest press that logs a food', Math.max(...logging), INTERACTION_LIMIT_MS, 'ms');
 }

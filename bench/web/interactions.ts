@@ -2,6 +2,9 @@ import type { Page } from '@playwright/test';
 
 export const INTERACTION_LIMIT_MS = 200;
 
+/** Longer than the search waits, so that every key meets the work for the one before. */
+export const BETWEEN_KEYS_MS = 170;
+
 /** The browser reports no event that takes less. */
 const SHORTEST_REPORTED_MS = 16;
 

@@ -1,13 +1,9 @@
 import type { Page } from '@playwright/test';
-import { percentile } from '../support/measure';
 import { reportAtMost } from '../support/report';
-import { INTERACTION_LIMIT_MS, slowestInteraction, untilIdle } from './interactions';
+import { BETWEEN_KEYS_MS, INTERACTION_LIMIT_MS, slowestInteraction, untilIdle } from './interactions';
 
 const QUERIES = ['strained yogurt', 'milk', 'giaourti'];
 const AISLES = 3;
-
-/** Longer than the search waits, so that every key meets the work for the one before. */
-const BETWEEN_KEYS_MS = 170;
 
 const aisleTiles = (page: Page) => page.getByTestId(/^aisle-/);
 
@@ -45,6 +41,6 @@ export async function measureShop(page: Page): Promise<void> {
     await page.getByTestId('shop-search').clear();
     await aisleTiles(page).first().waitFor();
   }
-  reportAtMost('The slowest press that opens an aisle', percentile(opening, 100), INTERACTION_LIMIT_MS, 'ms');
-  reportAtMost('The slowest key while typing a shop search', percentile(typing, 100), INTERACTION_LIMIT_MS, 'ms');
+  reportAtMost('The slowest press that opens an aisle', Math.max(...opening), INTERACTION_LIMIT_MS, 'ms');
+  reportAtMost('The slowest key while typing a shop search', Math.max(...typing), INTERACTION_LIMIT_MS, 'ms');
 }

@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import type { Page } from '@playwright/test';
+import { sumBy } from '@/lib/values/lists';
 import { waitUntilCached } from '../../e2e/support/webApp';
 import { percentile } from '../support/measure';
 import { report, reportAtMost } from '../support/report';
@@ -35,7 +36,7 @@ async function scriptsBeforeSignIn({ openDevice }: WebApp): Promise<string[]> {
 }
 
 function weighScripts(scripts: string[]): void {
-  const bytes = scripts.reduce((total, script) => total + gzipSync(script).length, 0);
+  const bytes = sumBy(scripts, (script) => gzipSync(script).length);
   reportAtMost(`The ${scripts.length} scripts before the sign-in screen, gzip`, bytes / 1000, SCRIPTS_LIMIT_KB, 'kB');
 
   for (const [name, marks] of Object.entries(UNWANTED)) {

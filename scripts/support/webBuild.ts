@@ -1,8 +1,8 @@
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { publishBarcodeReader } from './barcodeReader';
+import { runExpo } from './expo';
 import { hashFiles } from './hashFiles';
-import { runExpo } from './run';
 import { writeServiceWorker } from './serviceWorker';
 import { deferSharedCode } from './sharedCode';
 
