@@ -111,15 +111,21 @@ export function parseSettings(env: Record<string, string | undefined>): Settings
   if (!result.success) {
     throw new StartError(result.issues.map((issue) => `${v.getDotPath(issue)} ${issue.message}.`).join('\n'));
   }
-  const settings = result.output;
+  checkCombinations(result.output);
+  return result.output;
+}
+
+/** Some settings are of no use without another. */
+function checkCombinations(settings: Settings): void {
   if (settings.SMTP_URL && !(settings.MAIL_FROM && settings.PUBLIC_URL)) {
     throw new StartError('SMTP_URL needs MAIL_FROM, the sender, and PUBLIC_URL, where the links in mails lead.');
   }
   if (Boolean(settings.MODEL_NAME) !== Boolean(settings.MODEL_URL)) {
     throw new StartError('MODEL_URL and MODEL_NAME need each other.');
   }
-  if (settings.TRANSCRIBE_NAME ? !(settings.TRANSCRIBE_URL ?? settings.MODEL_URL) : settings.TRANSCRIBE_URL) {
+  const lacksName = settings.TRANSCRIBE_URL && !settings.TRANSCRIBE_NAME;
+  const lacksAddress = settings.TRANSCRIBE_NAME && !settings.TRANSCRIBE_URL && !settings.MODEL_URL;
+  if (lacksName || lacksAddress) {
     throw new StartError('Transcription needs TRANSCRIBE_NAME, and an address in TRANSCRIBE_URL or MODEL_URL.');
   }
-  return settings;
 }

@@ -1,7 +1,8 @@
 import { type SQL, type SQLWrapper, sql } from 'drizzle-orm';
 import * as v from 'valibot';
 import { MOST_PERIOD_DAYS } from '@/lib/admin/periods';
-import { addDays, daysBetween, isLocalDate } from '@/lib/time/days';
+import { daysBetween, isLocalDate } from '@/lib/time/days';
+import { shiftLocalDate } from '@/lib/time/localDate';
 import { TIME_ZONE } from '../clock';
 
 const EARLIEST_DAY = '2000-01-01';
@@ -26,17 +27,13 @@ function lengthOf({ from, to }: Period): number {
   return (daysBetween(from, to) ?? 0) + 1;
 }
 
-function shifted(day: string, days: number): string {
-  return addDays(day, days) ?? day;
-}
-
 export function daysOf(period: Period): string[] {
-  return Array.from({ length: lengthOf(period) }, (_, index) => shifted(period.from, index));
+  return Array.from({ length: lengthOf(period) }, (_, index) => shiftLocalDate(period.from, index));
 }
 
 /** As many days, ending the day before the period begins. */
 export function periodBefore(period: Period): Period {
-  return { from: shifted(period.from, -lengthOf(period)), to: shifted(period.from, -1) };
+  return { from: shiftLocalDate(period.from, -lengthOf(period)), to: shiftLocalDate(period.from, -1) };
 }
 
 /** It compares the column as it stands, so that an index on it serves. */

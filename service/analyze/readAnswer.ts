@@ -22,8 +22,12 @@ function possible(value: number | undefined, max: number, min = 0): number | und
   return numberOf(value, min, max) ?? undefined;
 }
 
-function phrases(texts: string[] = [], maxLength?: number): string[] {
-  return unique(texts.flatMap((text) => textOf(text, maxLength) ?? [])).slice(0, MOST_PHRASES);
+function distinctTexts(texts: string[] = [], maxLength?: number): string[] {
+  return unique(texts.flatMap((text) => textOf(text, maxLength) ?? []));
+}
+
+function phrases(texts?: string[], maxLength?: number): string[] {
+  return distinctTexts(texts, maxLength).slice(0, MOST_PHRASES);
 }
 
 function possibleValues(item: VisionItem): ModelValues {
@@ -93,8 +97,7 @@ export function readMealAnswer(said: Record<string, unknown>): VisionAnswer | nu
 export function readAmendmentAnswer(said: Record<string, unknown>, loggedNames: string[]): VisionAnswer | null {
   const { droppedNames: named } = parseVisionAnswer(said);
   const answer = readMealAnswer(named ? { items: [], ...said } : said);
-  const droppedNames = unique((named ?? []).flatMap((name) => textOf(name, SENTENCE_LENGTH) ?? [])).filter((name) =>
-    loggedNames.some((logged) => namesRefer(name, logged)),
-  );
+  const isLogged = (name: string) => loggedNames.some((logged) => namesRefer(name, logged));
+  const droppedNames = distinctTexts(named, SENTENCE_LENGTH).filter(isLogged);
   return answer && { ...answer, droppedNames };
 }

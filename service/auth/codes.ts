@@ -1,5 +1,6 @@
 import { randomInt } from 'node:crypto';
 import { and, eq, gt, sql } from 'drizzle-orm';
+import * as v from 'valibot';
 import { MINUTE_MS } from '@/lib/time/instant';
 import { fromNow } from '../clock';
 import type { Db } from '../db/database';
@@ -10,6 +11,8 @@ import { hashSecret, matchesSecret } from './secrets';
 export const CODE_MINUTES = 10;
 const CODE_DIGITS = 6;
 const MAX_TRIES = 5;
+
+export const SignInCode = v.pipe(v.string(), v.digits(), v.length(CODE_DIGITS));
 
 export async function issueCode(db: Db, email: string): Promise<string> {
   const code = String(randomInt(10 ** CODE_DIGITS)).padStart(CODE_DIGITS, '0');

@@ -4,10 +4,12 @@ import { HOUR_MS } from '@/lib/time/instant';
 import { Email, Language, PersonName, textUpTo } from '../http/fields';
 import { readBody } from '../http/input';
 import { requireInvitation } from '../invitations/invitations';
-import { clientOf, type Limit, spend } from '../limits/limits';
+import { clientOf } from '../limits/client';
+import { type Limit, spend } from '../limits/limits';
 import { markSeen, userOf } from '../people/people';
 import type { Services } from '../services';
 import { bearerToken, requireCaller } from './caller';
+import { SignInCode } from './codes';
 import { endSession, renewSession } from './sessions';
 import { join, sendCode, signUp, verifyCode } from './signIn';
 
@@ -15,7 +17,7 @@ const Token = textUpTo(200);
 
 const AuthAction = v.variant('action', [
   v.object({ action: v.literal('send'), email: Email, lang: Language }),
-  v.object({ action: v.literal('verify'), email: Email, code: v.pipe(v.string(), v.regex(/^\d{6}$/)) }),
+  v.object({ action: v.literal('verify'), email: Email, code: SignInCode }),
   v.object({ action: v.literal('signup'), signup: Token, name: PersonName }),
   v.object({ action: v.literal('invite'), token: Token }),
   v.object({ action: v.literal('join'), token: Token, name: PersonName }),

@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import * as v from 'valibot';
 import { DAY_MS } from '@/lib/time/instant';
+import { dotted } from '@/lib/values/dotted';
 import { requireCaller } from '../auth/caller';
 import { Id, Jpeg, PHOTO_BODY_BYTES, textUpTo } from '../http/fields';
 import { readBody } from '../http/input';
@@ -36,7 +37,7 @@ function forwarded({ text, image, app }: v.InferOutput<typeof Message>, sender: 
     to,
     replyTo: sender.email,
     subject: `Velmaris feedback from ${sender.name}`,
-    paragraphs: [text, [sender.email, app.platform, app.shell, app.version].filter(Boolean).join(' · ')],
+    paragraphs: [text, dotted(sender.email, app.platform, app.shell, app.version)],
     picture: image ?? undefined,
   };
 }

@@ -3,21 +3,14 @@ import type { Food } from '@/lib/catalog/food';
 import type { ScoredFood } from '@/lib/catalog/search/ranking/score';
 import { scoreFoods } from '@/lib/catalog/search/ranking/scoreFoods';
 import { pkFood } from '@/lib/catalog/shelf/pkFood';
-import { isNonFoodRow, type ShelfCatalog, type ShelfRow, unitOfRow } from '@/lib/catalog/shelf/records';
-import { sizeMentions, wholeSizeOf } from '@/lib/catalog/shelf/sizes/sizeMentions';
+import { isNonFoodRow, type ShelfCatalog, type ShelfRow } from '@/lib/catalog/shelf/records';
 import { uniqueBy } from '@/lib/values/lists';
+import { hasSize } from '../shelf/rowSize';
 import type { PackFront } from './packFront';
 
 const MOST_SUGGESTIONS = 5;
-const SIZE_TOLERANCE = 0.02;
 /** Of the words of the pack's name. Within one brand a few say much; across the whole shelf it takes most. */
 const LEAST_SHARE = { ofBrand: 0.3, ofShelf: 0.7 };
-
-export function hasSize(row: ShelfRow, quantity: number | null): boolean {
-  const listed = row.q && ['kg', 'l'].includes(unitOfRow(row)) ? [row.q * 1000] : [];
-  const sizes = [...listed, ...sizeMentions(row.n).map(wholeSizeOf)];
-  return quantity !== null && sizes.some((size) => Math.abs(size - quantity) <= SIZE_TOLERANCE * quantity);
-}
 
 function shareHit({ hits, tokens }: ScoredFood): number {
   return hits / tokens;

@@ -5,8 +5,8 @@ import { databaseContents } from '../testing/contents';
 import { newEmail, startTestService } from '../testing/service';
 import { signInByMail } from '../testing/signIn';
 import { letTimePass } from '../testing/time';
+import { networkOf } from './client';
 import { spend } from './limits';
-import { networkOf } from './network';
 
 const service = await startTestService({
   CLIENT_IP_HEADER: 'X-Forwarded-For',

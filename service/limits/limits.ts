@@ -1,11 +1,7 @@
-import { getConnInfo } from '@hono/node-server/conninfo';
 import { and, eq, gt, lte, sql } from 'drizzle-orm';
-import type { Context } from 'hono';
 import { digest } from '../auth/secrets';
 import type { Db } from '../db/database';
 import { Failure } from '../http/failure';
-import type { Settings } from '../settings';
-import { networkOf } from './network';
 import { limitCounts } from './schema';
 
 /** So many uses by one subject (an address, a client, a person) in a window that opens with the first of them. */
@@ -57,10 +53,4 @@ export async function isSpent(db: Db, limit: Limit, subject: string): Promise<bo
 /** Forgets the subject's uses. */
 export async function release(db: Db, limit: Limit, subject: string): Promise<void> {
   await db.delete(limitCounts).where(eq(limitCounts.key, keyOf(limit, subject)));
-}
-
-/** The caller's network address. Of a proxy's list only the last entry counts: the caller can write the others. */
-export function clientOf(c: Context, { CLIENT_IP_HEADER }: Settings): string {
-  const forwarded = CLIENT_IP_HEADER && c.req.header(CLIENT_IP_HEADER)?.split(',').at(-1)?.trim();
-  return networkOf(forwarded || (getConnInfo(c).remote.address ?? ''));
 }

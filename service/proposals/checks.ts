@@ -2,9 +2,8 @@ import { checkLabelForm, isSameBarcode } from '@/lib/barcode/label/checks';
 import { type LabelForm, NUTRIENT_FIELDS, numberOfField } from '@/lib/barcode/label/form';
 import type { OffPack } from '@/lib/barcode/lookup/offPack';
 import { foldSearchText } from '@/lib/catalog/search/fold';
-import { unitOfRow } from '@/lib/catalog/shelf/records';
-import { hasSize } from '../labels/suggestions';
 import type { Product, Products } from '../shelf/products';
+import { hasSize, isMeasured } from '../shelf/rowSize';
 import { isLiquidRow } from './packs';
 import { contradictsName, fitsBrand, haveOtherPercentages, isUnlikelyForAisle } from './plausibility';
 import type { Reading } from './readings';
@@ -63,9 +62,7 @@ function hasOtherBrand({ product, reading }: Evidence): boolean {
 
 function hasOtherSize({ product, reading }: Evidence): boolean {
   const quantity = reading?.front.quantity;
-  return Boolean(
-    product && quantity && ['kg', 'l'].includes(unitOfRow(product.row)) && !hasSize(product.row, quantity),
-  );
+  return Boolean(product && quantity && isMeasured(product.row) && !hasSize(product.row, quantity));
 }
 
 type CheckRow = [check: string, holds: (evidence: Evidence) => unknown];
@@ -102,12 +99,13 @@ const DOUBTS = [
   ['offUnchecked', ({ offUnreachable }) => offUnreachable],
 ] as const satisfies CheckRow[];
 
-export type Check = (typeof REASSURANCES | typeof DOUBTS)[number][0] | 'photosAgree';
+type ListedCheck = (typeof REASSURANCES | typeof DOUBTS)[number];
+
+export type Check = ListedCheck[0] | 'photosAgree';
 
 /** Hints for the operator who decides, the good ones first. None of them refuses a proposal. */
 export function checksOf(evidence: Evidence): Check[] {
-  const holding = (rows: readonly (typeof REASSURANCES | typeof DOUBTS)[number][]) =>
-    rows.filter(([, holds]) => holds(evidence)).map(([check]) => check);
+  const holding = (rows: readonly ListedCheck[]) => rows.filter(([, holds]) => holds(evidence)).map(([check]) => check);
   const [reassurances, doubts] = [holding(REASSURANCES), holding(DOUBTS)];
   const allAgree = reassurances.includes('barcodeSeen') && doubts.length === 0;
   return allAgree ? [...reassurances, 'photosAgree'] : [...reassurances, ...doubts];

@@ -5,9 +5,11 @@ import type { Db } from '../db/database';
 import { Failure } from '../http/failure';
 import { approvedFor, reportedTarget } from './approved';
 import { tableOfPack } from './packs';
-import { type Proposal, proposals } from './schema';
+import { type Proposal, proposals, type Shown } from './schema';
 
 export type Decider = 'trusted' | `admin:${string}`;
+
+type Bearing = 'agrees' | 'conflict';
 
 /** A transaction that waits for the others about this code, on any instance. */
 export function inTurnOfCode<Result>(db: Db, code: string, work: (tx: Db) => Promise<Result>): Promise<Result> {
@@ -29,7 +31,7 @@ async function decide(db: Db, id: string, work: (tx: Db, proposal: Proposal) => 
 }
 
 /** What approving one proposal means for another about the same code. Null when it says nothing about that one. */
-export function bearingOn(other: Proposal, approved: Proposal): 'agrees' | 'conflict' | null {
+export function bearingOn(other: Proposal, approved: Proposal): Bearing | null {
   const [denied, deniedByApproved] = [reportedTarget(other), reportedTarget(approved)];
   if (deniedByApproved) {
     if (other.target === deniedByApproved) return 'conflict';
@@ -45,37 +47,39 @@ export function bearingOn(other: Proposal, approved: Proposal): 'agrees' | 'conf
 export function applyProposal(db: Db, id: string, decidedBy: Decider): Promise<void> {
   return decide(db, id, async (tx, proposal) => {
     if (proposal.status !== 'pending') throw new Failure(409, 'This proposal was decided already');
-    // Something else may have been approved while it waited. A report stays about the link that it named.
-    const base = (!reportedTarget(proposal) && (await approvedFor(tx, [proposal.code]))) || proposal.base;
+    const base = await replacedNow(tx, proposal);
     const decidedAt = new Date();
     const byHand = decidedBy !== 'trusted';
     const decision = { decidedAt, reviewedAt: byHand ? decidedAt : null, unseen: true };
     // A trusted person learns of it from the reply.
-    await tx
-      .update(proposals)
-      .set({ ...decision, status: 'applied', decidedBy, base, unseen: byHand })
-      .where(eq(proposals.id, id));
+    await amend(tx, [id], { ...decision, status: 'applied', decidedBy, base, unseen: byHand });
 
-    const waiting = await tx
-      .select()
-      .from(proposals)
-      .where(and(eq(proposals.code, proposal.code), eq(proposals.status, 'pending')));
-    const those = (bearing: ReturnType<typeof bearingOn>) =>
-      inArray(
-        proposals.id,
-        waiting.filter((other) => bearingOn(other, proposal) === bearing).map((other) => other.id),
-      );
-    await tx
-      .update(proposals)
-      .set({ ...decision, status: 'applied', decidedBy: 'agreement', agreesWith: id })
-      .where(those('agrees'));
-    // Nobody has compared them with a trusted person's, so then they wait on.
-    if (!byHand) return;
-    await tx
-      .update(proposals)
-      .set({ ...decision, status: 'rejected', decidedBy, reason: 'another' })
-      .where(those('conflict'));
+    const { agreeing, conflicting } = await waitingBeside(tx, proposal);
+    await amend(tx, agreeing, { ...decision, status: 'applied', decidedBy: 'agreement', agreesWith: id });
+    // Only an operator has compared them, so beside a trusted person's proposal the conflicting ones keep waiting.
+    if (byHand) await amend(tx, conflicting, { ...decision, status: 'rejected', decidedBy, reason: 'another' });
   });
+}
+
+/** Something else may have been approved while it waited. A report stays about the link that it named. */
+async function replacedNow(db: Db, proposal: Proposal): Promise<Shown | null> {
+  if (reportedTarget(proposal)) return proposal.base;
+  return (await approvedFor(db, [proposal.code])) ?? proposal.base;
+}
+
+/** The ids of the proposals that wait for the code of an approved one. */
+async function waitingBeside(db: Db, approved: Proposal): Promise<{ agreeing: string[]; conflicting: string[] }> {
+  const waiting = await db
+    .select()
+    .from(proposals)
+    .where(and(eq(proposals.code, approved.code), eq(proposals.status, 'pending')));
+  const idsWith = (bearing: Bearing) =>
+    waiting.filter((other) => bearingOn(other, approved) === bearing).map(({ id }) => id);
+  return { agreeing: idsWith('agrees'), conflicting: idsWith('conflict') };
+}
+
+async function amend(db: Db, ids: string[], change: Partial<Proposal>): Promise<void> {
+  await db.update(proposals).set(change).where(inArray(proposals.id, ids));
 }
 
 interface Rejection {
@@ -103,6 +107,6 @@ export function rejectProposal(db: Db, { id, reason, status }: Rejection, decide
 export function markReviewed(db: Db, id: string): Promise<void> {
   return decide(db, id, async (tx, { status, reviewedAt }) => {
     if (status !== 'applied') throw new Failure(409, 'This proposal is not applied');
-    if (!reviewedAt) await tx.update(proposals).set({ reviewedAt: new Date() }).where(eq(proposals.id, id));
+    if (!reviewedAt) await amend(tx, [id], { reviewedAt: new Date() });
   });
 }

@@ -1,4 +1,5 @@
 import { type LabelForm, numberOfField } from '@/lib/barcode/label/form';
+import { PROTEIN_KCAL_PER_G } from '@/lib/catalog/atwater';
 import { foldSearchText, wordsOf } from '@/lib/catalog/search/fold';
 import type { Product, Products } from '../shelf/products';
 
@@ -11,7 +12,6 @@ const FAT_TOLERANCE_G = 1.5;
 // The European limits for "low sugars" and for "source of protein".
 const LOW_SUGARS_G = 5;
 const LEAST_PROTEIN_SHARE = 0.12;
-const KCAL_PER_PROTEIN_GRAM = 4;
 
 function figureIn(name: string, pattern: RegExp): number | null {
   return numberOfField(pattern.exec(name)?.[1] ?? '');
@@ -46,6 +46,6 @@ export function contradictsName(name: string, form: LabelForm): boolean {
   return (
     (namedFat !== null && Math.abs(namedFat - amount('fat')) > FAT_TOLERANCE_G) ||
     (words.includes('zero') && amount('sugars') > LOW_SUGARS_G) ||
-    (words.includes('protein') && amount('protein') * KCAL_PER_PROTEIN_GRAM < LEAST_PROTEIN_SHARE * amount('kcal'))
+    (words.includes('protein') && amount('protein') * PROTEIN_KCAL_PER_G < LEAST_PROTEIN_SHARE * amount('kcal'))
   );
 }

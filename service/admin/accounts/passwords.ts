@@ -6,7 +6,8 @@ import { MINUTE_MS } from '@/lib/time/instant';
 import { digest } from '../../auth/secrets';
 import { Failure } from '../../http/failure';
 import { textUpTo } from '../../http/fields';
-import { clientOf, type Limit, release, spend } from '../../limits/limits';
+import { clientOf } from '../../limits/client';
+import { type Limit, release, spend } from '../../limits/limits';
 import type { Services } from '../../services';
 
 const TRIES_BY_CLIENT: Limit = { name: 'admin-tries-client', max: 30, windowMs: 15 * MINUTE_MS };

@@ -10,7 +10,7 @@ import { requireAdmin } from '../caller';
 import { admins } from '../schema';
 import { accountOf, createAdmin, resetPassword, setDisabled } from './admins';
 import { newOneTimePassword } from './passwords';
-import type { Operator } from './sessions';
+import { adminIdOf } from './sessions';
 
 const AccountAction = v.variant('action', [
   v.object({ action: v.literal('create'), name: PersonName, email: Email }),
@@ -21,12 +21,12 @@ export function adminAccountRoutes(services: Services): Hono {
   const { db } = services;
   return new Hono()
     .get('/admin/admins', async (c) => {
-      const me = idOf(await requireAdmin(c, services));
+      const me = adminIdOf(await requireAdmin(c, services));
       const all = await db.select().from(admins).orderBy(admins.createdAt);
       return c.json({ me, admins: all.map(accountOf) } satisfies AdminList);
     })
     .post('/admin/admins', async (c) => {
-      const me = idOf(await requireAdmin(c, services));
+      const me = adminIdOf(await requireAdmin(c, services));
       const body = await readBody(c, AccountAction);
       // Whoever acts keeps their access, so the admins can never lock themselves out altogether.
       if ('id' in body && body.id === me) throw new Failure(409, 'Another admin must do that to your account');
@@ -51,8 +51,4 @@ export function adminAccountRoutes(services: Services): Hono {
           return c.json({ ok: true });
       }
     });
-}
-
-function idOf(operator: Operator): string | null {
-  return operator === 'owner' ? null : operator.id;
 }

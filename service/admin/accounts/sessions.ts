@@ -11,6 +11,10 @@ export const ADMIN_SESSION_MS = 7 * DAY_MS;
 /** An admin with an account, or the owner, who has the server password instead. */
 export type Operator = Admin | 'owner';
 
+export function adminIdOf(operator: Operator): string | null {
+  return operator === 'owner' ? null : operator.id;
+}
+
 function sealOf(token: string, operator: Operator, { settings }: Services): string {
   return digest(`${token}:${operator === 'owner' ? (settings.ADMIN_PASSWORD ?? '') : operator.passwordHash}`);
 }
@@ -19,7 +23,7 @@ function sealOf(token: string, operator: Operator, { settings }: Services): stri
 export async function startAdminSession(services: Services, operator: Operator): Promise<string> {
   const { db } = services;
   const token = newToken();
-  const adminId = operator === 'owner' ? null : operator.id;
+  const adminId = adminIdOf(operator);
   const seal = sealOf(token, operator, services);
   await db
     .insert(adminSessions)

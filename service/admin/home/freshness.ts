@@ -50,11 +50,11 @@ async function shelfOf({ db, products }: Services, listed: Product[]): Promise<C
     .select({ productId, since: min(observed) })
     .from(priceChanges)
     .groupBy(productId);
-  const older = new Set<Product | undefined>();
-  const newer = new Set<Product | undefined>();
-  for (const { productId: id, since } of known) {
-    (since && daysSince(since) < WEEK_DAYS ? newer : older).add(products.byId.get(id));
-  }
+  const isRecent = ({ since }: { since: string | null }) => since !== null && daysSince(since) < WEEK_DAYS;
+  const productsOf = (listings: typeof known) => new Set(listings.map((each) => products.byId.get(each.productId)));
+  // A product is new only if none of the listings merged into it is older.
+  const newer = productsOf(known.filter(isRecent));
+  const older = productsOf(known.filter((listing) => !isRecent(listing)));
   return {
     active: listed.length,
     seenLatest: listed.filter(({ row }) => row.p.length > 0).length,

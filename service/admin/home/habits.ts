@@ -1,4 +1,4 @@
-import { and, count, eq, gt, isNull, max, min, sql } from 'drizzle-orm';
+import { and, count, eq, gt, isNull, max, min, type SQLWrapper, sql } from 'drizzle-orm';
 import { union } from 'drizzle-orm/pg-core';
 import type { Db } from '../../db/database';
 import { meals } from '../../sync/schema';
@@ -12,7 +12,7 @@ export function loggedWithin(period: Period) {
 
 /** A row for each person and each day on which they used the app. Events can be lost, so a meal is proof too. */
 export function activeDays(db: Db, period: Period) {
-  const seenIn = (table: typeof events | typeof appOpens | typeof meals, at: Parameters<typeof dayOf>[0]) =>
+  const seenIn = (table: typeof events | typeof appOpens | typeof meals, at: SQLWrapper) =>
     db
       .select({ personId: sql<string>`${table.personId}`.as('person'), day: dayOf(at).as('day') })
       .from(table)

@@ -2,6 +2,7 @@ import type { Macros } from './macros';
 
 /** Pure fat. */
 export const MAX_KCAL_PER_100G = 900;
+export const PROTEIN_KCAL_PER_G = 4;
 export const ALCOHOL_KCAL_PER_G = 7;
 export const KILOJOULES_PER_KCAL = 4.184;
 

@@ -1,3 +1,4 @@
+import { PROTEIN_KCAL_PER_G } from '@/lib/catalog/atwater';
 import type { Food } from '@/lib/catalog/food';
 import { addMacros, emptyMacros, type Macros, macrosFromGrams } from '@/lib/catalog/macros';
 import { emptyMicros } from '@/lib/catalog/micros';
@@ -6,7 +7,6 @@ import { roundTo, roundToStep } from '@/lib/values/numbers';
 import type { Recipe } from './recipe';
 import { INGREDIENTS } from './tables/ingredients';
 
-const KCAL_PER_PROTEIN_G = 4;
 const MINUTES_PER_HOUR = 60;
 
 function shareOfPot(recipe: Recipe, potGrams: number, portions: number): number {
@@ -24,7 +24,7 @@ export function portionMacros(recipe: Recipe): Macros {
 
 /** How much of the energy comes from protein, from 0 to 1. */
 export function proteinShare({ kcal, proteinG }: Macros): number {
-  return kcal > 0 ? (KCAL_PER_PROTEIN_G * proteinG) / kcal : 0;
+  return kcal > 0 ? (PROTEIN_KCAL_PER_G * proteinG) / kcal : 0;
 }
 
 function weighingStep(grams: number): number {
