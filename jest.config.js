@@ -8,5 +8,6 @@ module.exports = {
     '^@react-native-async-storage/async-storage$': '@react-native-async-storage/async-storage/jest/async-storage-mock',
   },
   setupFiles: ['<rootDir>/src/platform/testing/nativeModules.ts'],
-  testTimeout: 60_000,
+  // A file's first test may compile the whole route tree.
+  testTimeout: 180_000,
 };

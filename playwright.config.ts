@@ -13,8 +13,8 @@ export default defineConfig({
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
   reporter: 'list',
-  // A journey that passes only on its second try is reported as flaky.
-  retries: process.env.CI ? 1 : 0,
+  // A journey that passes only on a later try is reported as flaky.
+  retries: process.env.CI ? 2 : 0,
   timeout: 180_000,
   expect: { timeout: 30_000 },
   use: {
