@@ -22,7 +22,7 @@ export function owner() {
     .references(() => people.id, { onDelete: 'cascade' });
 }
 
-/** Who deleted their own account may come back without an invitation. A hash of the address is all that stays. */
+/** Who deleted their own account may come back without an invitation. Only a hash of the address is kept for that. */
 export const formerPeople = pgTable('former_people', {
   emailHash: text('email_hash').primaryKey(),
 });
