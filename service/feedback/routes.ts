@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import * as v from 'valibot';
 import { DAY_MS } from '@/lib/time/instant';
-import { dotted } from '@/lib/values/dotted';
+import { dotted } from '@/lib/values/text/dotted';
 import { requireCaller } from '../auth/caller';
 import { Id, Jpeg, PHOTO_BODY_BYTES, textUpTo } from '../http/fields';
 import { readBody } from '../http/input';

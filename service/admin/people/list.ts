@@ -1,8 +1,8 @@
 import { and, count, desc, eq, type SQL, type SQLWrapper, sql } from 'drizzle-orm';
 import type { PeopleFilters, PeoplePage, PeopleSort, PeopleStatus, PersonRow } from '@/lib/admin/people/wire';
 import { instantOf } from '@/lib/time/instant';
-import { collate } from '@/lib/values/collate';
-import { foldMarks } from '@/lib/values/foldMarks';
+import { collate } from '@/lib/values/text/collate';
+import { foldMarks } from '@/lib/values/text/foldMarks';
 import type { Db } from '../../db/database';
 import { modelCalls } from '../../modelCalls/schema';
 import { type Person, people } from '../../people/schema';

@@ -1,4 +1,4 @@
-import { foldMarks } from '@/lib/values/foldMarks';
+import { foldMarks } from '@/lib/values/text/foldMarks';
 import { ANDS, ARTICLES, BREAKS, FILLERS, JOINS, NUMBERS, REFUSALS, UNITS, type Unit } from './tables/words';
 
 /** A percentage, a figure or fraction, a word, or a mark that parts foods. "50g" is a figure and a word. */

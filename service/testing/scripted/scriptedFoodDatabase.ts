@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
-import { foldMarks } from '@/lib/values/foldMarks';
 import { pick } from '@/lib/values/records';
+import { foldMarks } from '@/lib/values/text/foldMarks';
 import { startScriptedServer, type Troubles } from './scriptedServer';
 
 /** With the database's own field names. */

@@ -1,4 +1,4 @@
-import { dataUrlOf } from '@/lib/values/dataUrl';
+import { dataUrlOf } from '@/lib/values/text/dataUrl';
 import { cloudFetch, jsonRequest } from './client';
 import { requireSession } from './failure';
 

@@ -1,7 +1,7 @@
 import type { UiLocale } from '@/i18n/locale';
 import type { StringTable } from '@/i18n/strings';
-import { dotted } from '@/lib/values/dotted';
 import { sameJson } from '@/lib/values/json';
+import { dotted } from '@/lib/values/text/dotted';
 import { FAMILY_OF_FOUR, type Household } from './household';
 
 export interface HouseholdPreset {

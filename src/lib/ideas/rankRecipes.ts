@@ -1,8 +1,8 @@
 import type { Macros } from '@/lib/catalog/macros';
 import { visibleItems } from '@/lib/diary/items/itemList';
 import type { Meal } from '@/lib/diary/records';
-import { foldMarks } from '@/lib/values/foldMarks';
 import { isBetween } from '@/lib/values/numbers';
+import { foldMarks } from '@/lib/values/text/foldMarks';
 import type { Recipe } from './recipe';
 import { portionMacros, proteinShare } from './recipeMath';
 import { INGREDIENTS, type IngredientKey } from './tables/ingredients';

@@ -1,7 +1,7 @@
 import type { StringTable } from '@/i18n/strings';
 import type { Meal } from '@/lib/diary/records';
 import { formatTime } from '@/lib/time/format';
-import { dotted } from '@/lib/values/dotted';
+import { dotted } from '@/lib/values/text/dotted';
 
 /** A dish goes by its Greek name in both languages. */
 export function mealName(t: StringTable, { dishNameEl, dishNameEn, mealSlot }: Meal): string {

@@ -1,8 +1,8 @@
 import type { StringTable } from '@/i18n/strings';
 import type { OffPack } from '@/lib/barcode/lookup/offPack';
 import { saltGramsOf } from '@/lib/catalog/salt';
-import { dotted } from '@/lib/values/dotted';
 import { isFiniteNumber, roundTo } from '@/lib/values/numbers';
+import { dotted } from '@/lib/values/text/dotted';
 import { sourceText } from './proposal';
 import type { OtherSize, PhotoReading } from './wire';
 

@@ -1,7 +1,7 @@
 import type { StringTable } from '@/i18n/strings';
 import type { OffPack } from '@/lib/barcode/lookup/offPack';
-import { dotted } from '@/lib/values/dotted';
 import { ownValue } from '@/lib/values/records';
+import { dotted } from '@/lib/values/text/dotted';
 import type { AdminProposal, LinkedProduct } from './wire';
 
 interface ReplacedLabels {

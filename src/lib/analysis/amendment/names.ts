@@ -1,4 +1,4 @@
-import { foldMarks } from '@/lib/values/foldMarks';
+import { foldMarks } from '@/lib/values/text/foldMarks';
 
 const WORD = /[\p{L}\p{N}]+/gu;
 

@@ -1,7 +1,7 @@
 import type { Food } from '@/lib/catalog/food';
 import type { FoodNames } from '@/lib/catalog/foodNames';
 import { isDrink } from '@/lib/diary/amounts/measure';
-import { foldMarks } from '@/lib/values/foldMarks';
+import { foldMarks } from '@/lib/values/text/foldMarks';
 import type { MealAnalysis } from '../mealAnalysis';
 import { guessSlotFromClock } from '../mealSlot';
 import type { VisionAnswer, VisionItem } from '../reply';

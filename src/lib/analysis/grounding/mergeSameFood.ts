@@ -1,5 +1,5 @@
-import { foldMarks } from '@/lib/values/foldMarks';
 import { groupBy } from '@/lib/values/lists';
+import { foldMarks } from '@/lib/values/text/foldMarks';
 import type { FlaggedItem } from './groundedItem';
 
 type Per100g = 'kcalPer100g' | 'proteinGPer100g' | 'carbGPer100g' | 'fatGPer100g';

@@ -1,7 +1,7 @@
 import type { FoodNames } from '@/lib/catalog/foodNames';
-import { foldMarks } from '@/lib/values/foldMarks';
 import { unique } from '@/lib/values/lists';
 import { isBetween } from '@/lib/values/numbers';
+import { foldMarks } from '@/lib/values/text/foldMarks';
 import type { VisionAnswer, VisionItem } from '../reply';
 import { isMixInName, namesABrand, namesAProduct } from './productWords';
 import { NAMING_TOPPINGS } from './tables/words';

@@ -1,4 +1,4 @@
-import { foldMarks } from '@/lib/values/foldMarks';
+import { foldMarks } from '@/lib/values/text/foldMarks';
 import { BASE_WORDS, BRAND_WORDS, MIX_IN_WORDS } from './tables/words';
 
 export function namesABrand(text: string): boolean {

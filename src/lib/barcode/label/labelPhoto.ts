@@ -1,5 +1,5 @@
 import { prepareCapturedPhoto } from '@/lib/diary/photos/prepare';
-import { isDataUrl } from '@/lib/values/dataUrl';
+import { isDataUrl } from '@/lib/values/text/dataUrl';
 import { photoStore } from '@/platform/photos/store/photoStore';
 
 /** The photo within the image limits, as a JPEG data URL. Rejects when it is refused or can't be read. */

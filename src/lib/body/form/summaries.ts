@@ -1,7 +1,7 @@
 import type { UiLocale } from '@/i18n/locale';
 import { stringsFor } from '@/i18n/strings';
 import { formatLocalDateLong } from '@/lib/time/format';
-import { dotted } from '@/lib/values/dotted';
+import { dotted } from '@/lib/values/text/dotted';
 import type { Profile } from '@/state/stored/profile';
 import { ageFromBirthYear } from '../targets/dailyTargets';
 import { cmToDisplay, fieldWeight, heightUnit, roundDisplay, weightUnit } from '../units/units';

@@ -1,4 +1,4 @@
-import { foldMarks } from '@/lib/values/foldMarks';
+import { foldMarks } from '@/lib/values/text/foldMarks';
 import { WHOLEFOODS, type Wholefood } from './wholefoods';
 
 /** Plainer than the search's folding: a final sigma stays, and nothing is rewritten. */

@@ -1,6 +1,6 @@
 import { itemMacrosUser } from '@/lib/catalog/macros';
-import { foldMarks } from '@/lib/values/foldMarks';
 import { sumBy } from '@/lib/values/lists';
+import { foldMarks } from '@/lib/values/text/foldMarks';
 import type { MealItem } from '../records';
 import { itemNames } from './itemList';
 import { PROTEIN_WORDS } from './tables/proteinWords';

@@ -1,5 +1,5 @@
 import { fetchPhotoDataUrl } from '@/lib/cloud/photos';
-import { isDataUrl } from '@/lib/values/dataUrl';
+import { isDataUrl } from '@/lib/values/text/dataUrl';
 import { photoStore } from '@/platform/photos/store/photoStore';
 import type { MealFields } from '../records';
 import { getRepository } from '../store/openRepository';

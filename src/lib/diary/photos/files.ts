@@ -1,4 +1,4 @@
-import { dataUrlByteLength, isDataUrl } from '@/lib/values/dataUrl';
+import { dataUrlByteLength, isDataUrl } from '@/lib/values/text/dataUrl';
 import { photoStore } from '@/platform/photos/store/photoStore';
 import type { PhotoFolder } from '@/platform/photos/store/photoStore.port';
 

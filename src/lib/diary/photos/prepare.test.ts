@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { dataUrlByteLength } from '@/lib/values/dataUrl';
+import { dataUrlByteLength } from '@/lib/values/text/dataUrl';
 import { fakeJpegFile, images } from '@/platform/photos/images.fake';
 import { makeThumbnail, prepareCapturedPhoto } from './prepare';
 

@@ -1,7 +1,7 @@
 import { putPhoto } from '@/lib/cloud/photos';
 import { nowIso } from '@/lib/time/instant';
 import { type LocalDate, localDateDaysAgo } from '@/lib/time/localDate';
-import { dataUrlByteLength } from '@/lib/values/dataUrl';
+import { dataUrlByteLength } from '@/lib/values/text/dataUrl';
 import { keyValue } from '@/platform/storage/keyValue';
 import { useUndo } from '@/state/undo';
 import { getRepository } from '../store/openRepository';

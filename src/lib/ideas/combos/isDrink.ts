@@ -1,6 +1,6 @@
 import type { Food } from '@/lib/catalog/food';
 import { pictureKindFromFood } from '@/lib/catalog/kinds/kindOf';
-import { foldMarks } from '@/lib/values/foldMarks';
+import { foldMarks } from '@/lib/values/text/foldMarks';
 
 const DRINK_STEMS = /ροφημα|χυμο|smoothie|σμουθι|milkshake|σεικ|αναψυκτικ|soda|νερο|μπυρα|κρασι/;
 const DRINK_WORDS = /\b(?:water|juice|drink|beer|wine|cola)\b/;

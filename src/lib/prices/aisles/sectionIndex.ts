@@ -1,8 +1,8 @@
 import type { Food } from '@/lib/catalog/food';
 import { qualityOf } from '@/lib/catalog/quality/foodQuality';
 import { runSliced, type Work } from '@/lib/catalog/slices';
-import { collate } from '@/lib/values/collate';
 import { addToGroup, groupBy, isOneOf } from '@/lib/values/lists';
+import { collate } from '@/lib/values/text/collate';
 import { placeOf } from './placeOf';
 import { SECTIONS, type SectionId, type ShopSection } from './tables/sections';
 

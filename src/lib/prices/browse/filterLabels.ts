@@ -1,5 +1,5 @@
 import type { StringTable } from '@/i18n/strings';
-import { dotted } from '@/lib/values/dotted';
+import { dotted } from '@/lib/values/text/dotted';
 import type { Filters } from './filters';
 
 export interface FilterLabels {

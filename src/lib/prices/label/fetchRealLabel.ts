@@ -4,7 +4,7 @@ import { type LabelTable, LabelTableSchema } from '@/lib/barcode/label/labelTabl
 import { cloudApiUrl, cloudFetch } from '@/lib/cloud/client';
 import { withTimeout } from '@/lib/cloud/timeout';
 import { orNull } from '@/lib/values/parse';
-import { isWebAddress } from '@/lib/values/webAddress';
+import { isWebAddress } from '@/lib/values/text/webAddress';
 
 /** `code` is the product's barcode, where the service knows it. */
 export type RealLabelResult =

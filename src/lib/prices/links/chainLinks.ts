@@ -1,4 +1,4 @@
-import { foldMarks } from '@/lib/values/foldMarks';
+import { foldMarks } from '@/lib/values/text/foldMarks';
 import { brandOf, isWord } from './brand';
 import { CHAIN_SHOPS, type WordRule } from './tables/chainShops';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
-import { looksLikeEmail } from '@/lib/values/email';
+import { looksLikeEmail } from '@/lib/values/text/email';
 import { Button } from '@/ui/controls/Button';
 import { EMAIL_ENTRY, Field } from '@/ui/controls/Field';
 import { Banner } from '@/ui/notices/Banner';

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useT, useUiLocale } from '@/i18n/useT';
 import { inviteFailureText, myInvitesQuery } from '@/lib/account/myInvites';
 import { cancelMyInvite, type MyInvites, sendMyInvite } from '@/lib/cloud/account/invites';
-import { looksLikeEmail } from '@/lib/values/email';
+import { looksLikeEmail } from '@/lib/values/text/email';
 import { useAttempt } from '@/ui/controls/useAttempt';
 
 type InviteAction = 'send' | `again:${string}` | `cancel:${string}`;

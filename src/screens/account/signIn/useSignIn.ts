@@ -3,7 +3,7 @@ import { useT, useUiLocale } from '@/i18n/useT';
 import { CODE_LENGTH, normalizeDraft, reasonOf, signInFailureText } from '@/lib/account/signInRules';
 import { requestSignInCode, signInWithEmailCode, signUpWithName } from '@/lib/cloud/account/auth';
 import { MINUTE_MS } from '@/lib/time/instant';
-import { looksLikeEmail } from '@/lib/values/email';
+import { looksLikeEmail } from '@/lib/values/text/email';
 import { useAttempt } from '@/ui/controls/useAttempt';
 import { useEnterApp } from './useEnterApp';
 import { useShake } from './useShake';

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useT, useUiLocale } from '@/i18n/useT';
 import { adminCreatePerson } from '@/lib/admin/people/actions';
 import { adminInvite, INVITES_KEY } from '@/lib/admin/people/invites';
-import { looksLikeEmail } from '@/lib/values/email';
+import { looksLikeEmail } from '@/lib/values/text/email';
 import { useAdminAction } from '../kit/useAdminAction';
 
 export const ADD_WAYS = ['invite', 'add'] as const;

@@ -3,7 +3,7 @@ import { useT } from '@/i18n/useT';
 import { useDates } from '@/lib/admin/formats';
 import { barcodeOf, reachOf, title } from '@/lib/admin/review/proposal';
 import type { AdminProposal } from '@/lib/admin/review/wire';
-import { dotted } from '@/lib/values/dotted';
+import { dotted } from '@/lib/values/text/dotted';
 import { useLastWhile } from '@/lib/values/useLastWhile';
 import { Dialog } from '@/ui/dialog/Dialog';
 import { Muted } from '@/ui/text/Muted';

@@ -3,7 +3,7 @@ import { useT, useUiLocale } from '@/i18n/useT';
 import { isReport, outcomeText } from '@/lib/barcode/proposals/outcomeText';
 import type { MyProposal } from '@/lib/barcode/proposals/wire';
 import { formatDateWithYear } from '@/lib/time/format';
-import { dotted } from '@/lib/values/dotted';
+import { dotted } from '@/lib/values/text/dotted';
 import { Muted } from '@/ui/text/Muted';
 import { Text } from '@/ui/text/Text';
 import { colors, radius, raised, sans, space } from '@/ui/theme/tokens';

@@ -10,7 +10,7 @@ import { isTypicalTable } from '@/lib/catalog/shelf/typicalTable';
 import { formatMeasured } from '@/lib/diary/amounts/convert';
 import { measureOfFood } from '@/lib/diary/amounts/measure';
 import { foodServingMacros } from '@/lib/diary/amounts/serving';
-import { dotted } from '@/lib/values/dotted';
+import { dotted } from '@/lib/values/text/dotted';
 import { useSettings } from '@/state/settings';
 import { Touchable } from '@/ui/controls/Touchable';
 import { FoodPicture } from '@/ui/food/FoodPicture';

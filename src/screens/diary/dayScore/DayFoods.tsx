@@ -3,7 +3,7 @@ import { formatKcal } from '@/i18n/amounts';
 import { useT } from '@/i18n/useT';
 import type { FoodShare, WeighedQuality } from '@/lib/catalog/quality/mealQuality';
 import { bandOf } from '@/lib/catalog/quality/records';
-import { dotted } from '@/lib/values/dotted';
+import { dotted } from '@/lib/values/text/dotted';
 import { Meter } from '@/ui/figures/Meter';
 import { QualityPill } from '@/ui/food/quality/QualityPill';
 import { Icon } from '@/ui/icon/Icon';

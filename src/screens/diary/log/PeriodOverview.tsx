@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { formatKcal } from '@/i18n/amounts';
 import { useT } from '@/i18n/useT';
 import type { Period } from '@/lib/time/period';
-import { dotted } from '@/lib/values/dotted';
+import { dotted } from '@/lib/values/text/dotted';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Icon } from '@/ui/icon/Icon';
 import { Muted } from '@/ui/text/Muted';

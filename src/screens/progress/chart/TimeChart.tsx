@@ -12,7 +12,7 @@ import {
   RIGHT_MARGIN,
 } from '@/lib/body/chart/geometry';
 import { formatDay } from '@/lib/time/format';
-import { dotted } from '@/lib/values/dotted';
+import { dotted } from '@/lib/values/text/dotted';
 import { gestures } from '@/platform/input/gestures';
 import { usePointedX } from '@/ui/chart/usePointedX';
 import { useMeasuredWidth } from '@/ui/page/useMeasuredWidth';

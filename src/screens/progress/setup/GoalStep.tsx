@@ -5,7 +5,7 @@ import type { GoalMath } from '@/lib/body/targets/goalMath';
 import { useDailyTargets } from '@/lib/body/targets/useDailyTargets';
 import { weightAndUnit } from '@/lib/body/units/units';
 import { localDateOf } from '@/lib/time/localDate';
-import { dotted } from '@/lib/values/dotted';
+import { dotted } from '@/lib/values/text/dotted';
 import { useSettings } from '@/state/settings';
 import { Muted } from '@/ui/text/Muted';
 import { Text } from '@/ui/text/Text';

@@ -3,7 +3,7 @@ import { useT } from '@/i18n/useT';
 import { toggleChain } from '@/lib/prices/basket/chains';
 import { saveChains } from '@/lib/prices/basket/useChosenChains';
 import { useRetailers } from '@/lib/prices/shelf/useRetailers';
-import { collate } from '@/lib/values/collate';
+import { collate } from '@/lib/values/text/collate';
 import { useSettings } from '@/state/settings';
 import { CheckOption } from './CheckOption';
 

@@ -4,7 +4,7 @@ import type { TwoShops } from '@/lib/prices/compare/basketAnswers';
 import { euros, packLabel, perUnitLabel } from '@/lib/prices/format';
 import { rowName } from '@/lib/prices/shelf/names';
 import type { Shelf } from '@/lib/prices/shelf/shelf';
-import { dotted } from '@/lib/values/dotted';
+import { dotted } from '@/lib/values/text/dotted';
 
 const NO_PRICE = '—';
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useT } from '@/i18n/useT';
-import { dotted } from '@/lib/values/dotted';
+import { dotted } from '@/lib/values/text/dotted';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Text } from '@/ui/text/Text';
 import { colors, sans } from '@/ui/theme/tokens';

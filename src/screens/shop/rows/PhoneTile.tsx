@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useBasketQty } from '@/lib/prices/basket/useBasketQty';
 import { withoutEuroSign } from '@/lib/prices/browse/rowFacts';
-import { dotted } from '@/lib/values/dotted';
+import { dotted } from '@/lib/values/text/dotted';
 import { Text } from '@/ui/text/Text';
 import { colors, sans, serif, space } from '@/ui/theme/tokens';
 import { BAND_HEIGHT } from '../kit/measures';

@@ -1,5 +1,5 @@
 import { wordsOf } from '@/lib/catalog/search/fold';
-import { foldMarks } from '@/lib/values/foldMarks';
+import { foldMarks } from '@/lib/values/text/foldMarks';
 import { SHORT_STOP_WORDS } from '../tables/words';
 
 export interface PreparedText {

@@ -1,6 +1,6 @@
 import type { FoodNames } from '@/lib/catalog/foodNames';
 import { wordTest } from '@/lib/catalog/wordTest';
-import { foldMarks } from '@/lib/values/foldMarks';
+import { foldMarks } from '@/lib/values/text/foldMarks';
 import { DRINK_EXTRAS, type DrinkExtra, type FoodPart, FRAPPE_GRAMS } from '../tables/parts';
 
 const DRINK_WORDS = wordTest(

@@ -1,4 +1,4 @@
-import { foldMarks } from '@/lib/values/foldMarks';
+import { foldMarks } from '@/lib/values/text/foldMarks';
 import type { FoodPart } from '../tables/parts';
 
 /** The last word tells what a food is: "Whole milk" is milk, "Milk chocolate" is not. */

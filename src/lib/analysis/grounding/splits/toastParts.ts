@@ -1,4 +1,4 @@
-import { foldMarks } from '@/lib/values/foldMarks';
+import { foldMarks } from '@/lib/values/text/foldMarks';
 import { type FoodPart, TOAST_PARTS } from '../tables/parts';
 
 const TOAST_WORDS = {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
 import type { PersonFacts } from '@/lib/admin/people/wire';
-import { looksLikeEmail } from '@/lib/values/email';
+import { looksLikeEmail } from '@/lib/values/text/email';
 import { Button } from '@/ui/controls/Button';
 import { EMAIL_ENTRY, Field } from '@/ui/controls/Field';
 import { Switch } from '@/ui/controls/Switch';

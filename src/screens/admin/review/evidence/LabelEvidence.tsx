@@ -1,8 +1,8 @@
 import { useT } from '@/i18n/useT';
 import { baseTable, sourceHeading } from '@/lib/admin/review/proposal';
 import type { AdminProposal } from '@/lib/admin/review/wire';
-import { dotted } from '@/lib/values/dotted';
 import { unique } from '@/lib/values/lists';
+import { dotted } from '@/lib/values/text/dotted';
 import { Photos } from './Photos';
 import { Note, Titled } from './parts';
 import { Table } from './Table';

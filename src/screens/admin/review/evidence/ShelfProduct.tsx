@@ -3,7 +3,7 @@ import { useT } from '@/i18n/useT';
 import { useDates } from '@/lib/admin/formats';
 import { quantityText } from '@/lib/admin/review/evidence';
 import type { ShelfListing } from '@/lib/admin/review/wire';
-import { dotted } from '@/lib/values/dotted';
+import { dotted } from '@/lib/values/text/dotted';
 import { ProductPhoto } from '@/ui/food/ProductPhoto';
 import { colors } from '@/ui/theme/tokens';
 import { PHOTO_SIZE } from './Photos';

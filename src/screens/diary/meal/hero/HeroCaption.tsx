@@ -6,7 +6,7 @@ import { isQueued } from '@/lib/analysis/status';
 import type { Meal } from '@/lib/diary/records';
 import { formatLocalDateLong } from '@/lib/time/format';
 import { localDateOf } from '@/lib/time/localDate';
-import { dotted } from '@/lib/values/dotted';
+import { dotted } from '@/lib/values/text/dotted';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Icon } from '@/ui/icon/Icon';
 import { CapsText } from '@/ui/text/CapsText';

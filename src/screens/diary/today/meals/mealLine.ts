@@ -3,7 +3,7 @@ import type { StringTable } from '@/i18n/strings';
 import { isQueued, isUnidentified } from '@/lib/analysis/status';
 import { mealMacros } from '@/lib/catalog/macros';
 import type { Meal } from '@/lib/diary/records';
-import { dotted } from '@/lib/values/dotted';
+import { dotted } from '@/lib/values/text/dotted';
 
 const WHOLE_PORTION_FROM = 0.99;
 

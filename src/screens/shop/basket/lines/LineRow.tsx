@@ -5,7 +5,7 @@ import type { BasketLine } from '@/lib/prices/basket/savedBasket';
 import { useBasket } from '@/lib/prices/basket/useBasket';
 import type { BasketChains } from '@/lib/prices/compare/basketChains';
 import { priceAt } from '@/lib/prices/compare/compareBasket';
-import { dotted } from '@/lib/values/dotted';
+import { dotted } from '@/lib/values/text/dotted';
 import { TextButton } from '@/ui/controls/TextButton';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Icon } from '@/ui/icon/Icon';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import type { Shelf } from '@/lib/prices/shelf/shelf';
-import { dotted } from '@/lib/values/dotted';
+import { dotted } from '@/lib/values/text/dotted';
 import { Text } from '@/ui/text/Text';
 import { useWording } from '../../kit/useWording';
 import { ShelfPhoto } from '../../rows/ShelfPhoto';

@@ -7,7 +7,7 @@ import { useBasket } from '@/lib/prices/basket/useBasket';
 import { useChosenChains } from '@/lib/prices/basket/useChosenChains';
 import { useBasketChains } from '@/lib/prices/compare/useBasketChains';
 import type { Shelf } from '@/lib/prices/shelf/shelf';
-import { dotted } from '@/lib/values/dotted';
+import { dotted } from '@/lib/values/text/dotted';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Icon } from '@/ui/icon/Icon';
 import { Text } from '@/ui/text/Text';

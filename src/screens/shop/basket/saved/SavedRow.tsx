@@ -6,7 +6,7 @@ import { useChosenChains } from '@/lib/prices/basket/useChosenChains';
 import { basketChains } from '@/lib/prices/compare/basketChains';
 import { isComplete } from '@/lib/prices/compare/fillGaps';
 import type { Shelf } from '@/lib/prices/shelf/shelf';
-import { dotted } from '@/lib/values/dotted';
+import { dotted } from '@/lib/values/text/dotted';
 import { Button } from '@/ui/controls/Button';
 import { IconButton } from '@/ui/controls/IconButton';
 import { Touchable } from '@/ui/controls/Touchable';

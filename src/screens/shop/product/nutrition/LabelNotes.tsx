@@ -3,7 +3,7 @@ import { isPkFood } from '@/lib/catalog/shelf/pkId';
 import { isTypicalTable } from '@/lib/catalog/shelf/typicalTable';
 import { barcodeOf } from '@/lib/prices/foodPrices';
 import type { LabelLookup } from '@/lib/prices/product/useLabelLookup';
-import { hostOf } from '@/lib/values/webAddress';
+import { hostOf } from '@/lib/values/text/webAddress';
 import { openOutside } from '@/platform/links/openOutside';
 import { Note, NoteLink } from '../Note';
 import { ShelfTableLink } from './ShelfTableLink';
