@@ -12,7 +12,7 @@ import { loadShelf } from './load';
 
 const PATH = '/api/catalog/products';
 const FETA = { id: 'feta', n: 'Φέτα 400g', t: [276, 16.5, 0.7, 23], p: [['bazaar', 5.2, 13, 0]] };
-const DOCUMENT = { version: '2025-03-14', products: [FETA] };
+const DOCUMENT = { version: '2025-03-14', source: 'Τιμοληψία', products: [FETA] };
 
 const service = await startTestService();
 afterAll(service.close);
@@ -28,7 +28,7 @@ async function fileWith(text: string): Promise<string> {
 test('anyone gets the sample, compressed, and the app can read all of it', async () => {
   const reply = await service.visitor.fetch(PATH);
   expect(reply.headers.get('Content-Encoding')).toBe('gzip');
-  expect(parseCatalog(await reply.text())).toEqual(service.services.shelf);
+  expect(parseCatalog(await reply.text())).toEqual({ ...service.services.shelf, sample: true });
 });
 
 test('a sample product has a barcode, and a history that opens a year back', async () => {

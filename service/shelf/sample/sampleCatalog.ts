@@ -41,6 +41,7 @@ function splitListing(row: ShelfRow): ShelfRow[] {
 
 function catalogOf(day: string, products: ShelfRow[]): ShelfCatalog {
   const contents = {
+    sample: true,
     retailers: Object.fromEntries(CHAINS.map(({ id, name }) => [id, name])),
     merged: Object.fromEntries(RELISTED.map((name) => [sampleId(`${name} (old)`), sampleId(name)])),
     products,

@@ -9,6 +9,7 @@ const amountOrZero = v.nullish(Finite, 0);
 // An optional field of the wrong type counts as missing: it is no reason to lose the product.
 const optionalText = orAbsent(v.string());
 const optionalAmount = orAbsent(Finite);
+const optionalMark = orAbsent(v.boolean());
 const optionalMap = orAbsent(v.record(v.string(), v.string()));
 
 const offerSchema = v.pipe(
@@ -49,7 +50,9 @@ const documentSchema = v.object({
   stamp: optionalText,
   merged: optionalMap,
   retailers: optionalMap,
-  noPhotos: v.fallback(v.optional(v.boolean()), undefined),
+  sample: optionalMark,
+  source: optionalText,
+  noPhotos: optionalMark,
 });
 
 /** The catalog in a downloaded or stored text, without its malformed rows; null when the text is no catalog. */

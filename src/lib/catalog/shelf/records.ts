@@ -56,6 +56,10 @@ export interface ShelfCatalog {
   merged?: Record<string, string>;
   /** Display names by retailer code. */
   retailers?: Record<string, string>;
+  /** The products and their prices are made up. */
+  sample?: boolean;
+  /** Who gathered the prices, as the screens credit them. */
+  source?: string;
   /** The service has no product photos at all. */
   noPhotos?: boolean;
 }
