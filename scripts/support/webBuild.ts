@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { publishBarcodeReader } from './barcodeReader';
 import { runExpo } from './expo';
 import { hashFiles } from './hashFiles';
+import { refuseLookbehind } from './lookbehind';
 import { writeServiceWorker } from './serviceWorker';
 import { deferSharedCode } from './sharedCode';
 
@@ -26,6 +27,7 @@ export async function buildWeb(folder = 'dist', settings: Record<string, string>
 
   console.log(`Building the web app into ${folder}/…`);
   runExpo(['export', '--platform', 'web', '--output-dir', folder], settings);
+  refuseLookbehind(folder);
   deferSharedCode(folder);
   await writeServiceWorker(folder);
 

@@ -10,7 +10,7 @@ const REWRITES: readonly [pattern: RegExp, replacement: string][] = [
   // Some listings have lost the decimal point of the size: "6x1 5lt".
   [wordTest(String.raw`(${COUNT_TIMES}\d+)\s+(\d+${UNIT})`, 'g'), '$1.$2'],
   [wordTest(String.raw`${COUNT_TIMES}(\d+(?:[.,]\d+)?${UNIT})`, 'g'), '$1'],
-  [wordTest(String.raw`\s*<\d+${PIECES}`, 'g'), ''],
+  [wordTest(String.raw`(?:\s+|(<))\d+${PIECES}`, 'g'), '$1'],
   [/\s{2,}/g, ' '],
   [/\s*[,·\-–]\s*$/, ''],
 ];

@@ -6,7 +6,7 @@ const DRINK_STEMS = /ροφημα|χυμο|smoothie|σμουθι|milkshake|σε�
 const DRINK_WORDS = /\b(?:water|juice|drink|beer|wine|cola)\b/;
 
 /** A whole word, or «σοκολάτα» would be a drink. `\b` knows no Greek letters. */
-const GREEK_COLA = /(?<![α-ω])κολα(?![α-ω])/;
+const GREEK_COLA = /(?:^|[^α-ω])κολα(?![α-ω])/;
 
 /** What is no part of a plate. The diary's test of the same name asks something else: how a food is measured. */
 export function isDrink(food: Food): boolean {

@@ -24,7 +24,7 @@ export const MEAT_KINDS = [
   { meat: 'chicken', words: /\bchicken\b|κοτοπουλ/ },
   { meat: 'pork', words: /\bpork\b|χοιριν/ },
   { meat: 'beef', words: /\b(?:beef|veal)\b|μοσχαρ/ },
-  { meat: 'lamb', words: /\blamb\b|(?<!\p{L})αρνι/u },
+  { meat: 'lamb', words: /\blamb\b|(?:^|\P{L})αρνι/u },
 ];
 
 // The two sets hold whole words.

@@ -3,7 +3,7 @@ import type { PictureKind } from '../pictureKind';
 
 /**
  * One pattern for folded text, from comma-separated lists. A Greek text is a stem, which any ending may follow; any
- * other must stand as whole words. A text may carry a look-around that keeps it from a longer word of another kind.
+ * other must stand as whole words. A text may carry a lookahead that keeps it from a longer word of another kind.
  */
 function words(...lists: string[]): RegExp {
   const texts = lists.flatMap((list) => list.split(', '));
@@ -12,8 +12,13 @@ function words(...lists: string[]): RegExp {
   return new RegExp(`(?:^| )(?:${phrases})(?: |$)|(?:^|[ \\p{N}])(?:${stems})`, 'u');
 }
 
+/** A word that comes first, or follows one with none of these endings. */
+function notAfter(endings: string, word: string): string {
+  return String.raw`(?:^|(?!\S*(?:${endings}) )\S+ )${word}`;
+}
+
 // Chicken packed in oil is still chicken, although oil is tested before the other words for chicken.
-const CHICKEN_IN_OIL = /^(?=.*(?:chicken|κοτοπουλ)).*(?<!\p{L})(?:in (?:\p{L}+ ){0,2}oil|σε (?:\p{L}+ ){0,2}(?:ελαιολαδ|λαδι))/u;
+const CHICKEN_IN_OIL = /^(?=.*(?:chicken|κοτοπουλ))(?:.*\P{L})?(?:in (?:\p{L}+ ){0,2}oil|σε (?:\p{L}+ ){0,2}(?:ελαιολαδ|λαδι))/u;
 
 /** In order: the first row that matches anywhere decides, so a dish stands above what it is made of. */
 export const KIND_WORDS: readonly (readonly [kind: PictureKind, pattern: RegExp])[] = [
@@ -79,7 +84,7 @@ export const KIND_WORDS: readonly (readonly [kind: PictureKind, pattern: RegExp]
   ['sauce', words('sauce, sauces, ketchup, mayonnaise, mayo, dressing, mustard, tomato paste, passata, chutney, pesto, vinegar', 'σαλτσ, κετσαπ, μαγιονεζ, μουσταρδ, πελτε, πολτο, πεστο, ξιδ, ξυδ')],
   [
     'deli',
-    words('deli, cold cuts, salami, mortadella, parizaki, ham, prosciutto, louza, smoked turkey, turkey slices, (?<!(?:apple|orange|melon|mango|peach|kiwi|lemon) )slices', 'αλλαντικ, σαλαμ, μορταδελ, παριζακ, ζαμπον, λουζ, καπνιστ'),
+    words('deli, cold cuts, salami, mortadella, parizaki, ham, prosciutto, louza, smoked turkey, turkey slices', notAfter('apple|orange|melon|mango|peach|kiwi|lemon', 'slices'), 'αλλαντικ, σαλαμ, μορταδελ, παριζακ, ζαμπον, λουζ, καπνιστ'),
   ],
   ['chicken', words('chicken, turkey, poultry', 'κοτοπουλ, γαλοπουλ')],
   [
@@ -94,7 +99,8 @@ export const KIND_WORDS: readonly (readonly [kind: PictureKind, pattern: RegExp]
   [
     'nuts',
     words(
-      'nuts, nut, almond, almonds, walnut, walnuts, pistachio, pistachios, peanut, peanuts, hazelnut, hazelnuts, cashew, cashews, (?<!pomegranate )seeds, sesame, chestnut, chestnuts',
+      'nuts, nut, almond, almonds, walnut, walnuts, pistachio, pistachios, peanut, peanuts, hazelnut, hazelnuts, cashew, cashews, sesame, chestnut, chestnuts',
+      notAfter('pomegranate', 'seeds'),
       'ξηρ, αμυγδαλ, καρυδ, φιστικ, φουντουκ, κασιουσ, σπορ(?!οι ροδιου), σουσαμ, καστανο',
     ),
   ],

@@ -39,5 +39,5 @@ export const MODIFIER_RULES: readonly ModifierRule[] = [
   { words: /milk|γάλα/, unless: /yogurt|γιαούρτ/, adds: ['milk'] },
   { words: /sugar|ζάχαρ|sweetener/, adds: ['sugar'] },
   { words: /honey|μέλι/, adds: ['honey'] },
-  { words: /(?<![a-z])bread|ψωμ|χωριάτικο/, unless: /pita|πίτα/, adds: ['village-bread'] },
+  { words: /(?:^|[^a-z])bread|ψωμ|χωριάτικο/, unless: /pita|πίτα/, adds: ['village-bread'] },
 ];
