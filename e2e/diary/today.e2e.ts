@@ -89,6 +89,30 @@ test('searched foods add up on Today, also offline and in a second browser', asy
   await expectFetaAndMoussaka(page);
 });
 
+test('Today moves on at midnight, and a search logs on the day that it was opened from', async ({
+  page,
+  newPerson,
+}) => {
+  const person = await newPerson({ meals: [mealFrom({ dakos: 260 }, 'dinner')] });
+  await page.clock.install({ time: new Date(`${localDateDaysAgo(0)}T23:50`) });
+  await person.open(page);
+  await expect(cards(page)).toHaveText([/Ντάκος/], FIRST_START);
+
+  await page.clock.fastForward('08:30:00');
+  await expect(heading(page, 'Log what you ate')).toBeVisible();
+  await button(page, 'Search foods').click();
+  await logFood(page, 'feta', 'Φέτα');
+  await expect(cards(page)).toHaveText([/Φέτα/]);
+
+  await button(page, 'Previous day').click();
+  await searchFromSheet(page);
+  await expect(page).toHaveURL(/add-food/);
+  await page.reload();
+  await logFood(page, 'baklava', 'Μπακλαβάς');
+  await button(page, 'Previous day').click();
+  await expect(cards(page)).toHaveText([/Μπακλαβάς/, /Ντάκος/]);
+});
+
 for (const [pointer, drag] of Object.entries(POINTERS)) {
   test.describe(`by ${pointer}`, () => {
     test.use({ hasTouch: pointer === 'finger' });

@@ -8,6 +8,7 @@ import { dayOfParam } from '@/lib/diary/days/turning';
 import { useMeals } from '@/lib/diary/queries/hooks';
 import { formatLocalDateLong } from '@/lib/time/format';
 import type { LocalDate } from '@/lib/time/localDate';
+import { useToday } from '@/lib/time/useToday';
 import { useGoBack } from '@/shell/navigation/useGoBack';
 import { IconButton } from '@/ui/controls/IconButton';
 import { ScoreCard } from '@/ui/food/quality/ScoreCard';
@@ -28,7 +29,7 @@ const BACK_BUTTON_ROOM = 52;
 export function DayScoreScreen() {
   const t = useT();
   const locale = useUiLocale();
-  const day = dayOfParam(useLocalSearchParams().date);
+  const day = dayOfParam(useLocalSearchParams().date, useToday());
   const { top } = useSafeAreaInsets();
   const pad = usePagePad(top + BACK_BUTTON_ROOM, space.xxl, { column: true });
   const goBack = useGoBack();

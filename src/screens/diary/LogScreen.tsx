@@ -4,8 +4,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useT } from '@/i18n/useT';
 import { usePeriodMeals } from '@/lib/diary/queries/hooks';
 import { periodSummary } from '@/lib/diary/summary';
-import { type LocalDate, localDateOf } from '@/lib/time/localDate';
+import type { LocalDate } from '@/lib/time/localDate';
 import { type Period, shiftPeriod } from '@/lib/time/period';
+import { useToday } from '@/lib/time/useToday';
 import { RefreshableScrollView } from '@/shell/refresh/RefreshableScrollView';
 import { Segmented } from '@/ui/controls/Segmented';
 import { type Direction, useSlideIn } from '@/ui/motion/useSlideIn';
@@ -31,18 +32,21 @@ export function LogScreen() {
   const t = useT();
   const pad = usePagePad(useSafeAreaInsets().top, BOTTOM_PADDING);
   const [period, setPeriod] = useState<Period>('month');
-  const [anchor, setAnchor] = useState(localDateOf);
+  const today = useToday();
+  const [turnedTo, setTurnedTo] = useState<LocalDate | null>(null);
+  const anchor = turnedTo ?? today;
   const slide = useSlideIn(anchor);
   const { data: meals, isPending, isError, refetch } = usePeriodMeals(anchor, period);
   const { byDate, daysLogged, average } = useMemo(() => periodSummary(meals ?? []), [meals]);
 
   function turn(direction: Direction) {
     slide.arriveFrom(direction);
-    setAnchor(shiftPeriod(anchor, period, direction));
+    const date = shiftPeriod(anchor, period, direction);
+    setTurnedTo(date === today ? null : date);
   }
 
   function openMonth(start: LocalDate) {
-    setAnchor(start);
+    setTurnedTo(start);
     setPeriod('month');
   }
 

@@ -4,7 +4,7 @@ import type { Meal } from '@/lib/diary/records';
 import { getRepository, initDatabase } from '@/lib/diary/store/openRepository';
 import { aMeal, anItem } from '@/lib/diary/testing/meals';
 import { DAY_MS } from '@/lib/time/instant';
-import { localDateDaysAgo, localDateOf } from '@/lib/time/localDate';
+import { localDateDaysAgo } from '@/lib/time/localDate';
 import { lightPressFeedback } from '@/platform/device/haptics';
 import { launchApp } from '@/shell/testing/app';
 import { useCapture } from '@/state/capture';
@@ -32,7 +32,7 @@ function mealWith(id: string, fields: Partial<Meal>): Meal {
 }
 
 beforeEach(() => {
-  useCapture.setState({ viewedDate: '' });
+  useCapture.setState({ viewedDate: '', turned: null });
 });
 
 test.each<[string, [number, number][], string, number]>([
@@ -90,15 +90,10 @@ test('the day that was chosen stays for the rest of the day, and makes way for t
   expect(heading()).toHaveTextContent('Today');
 });
 
-test('an opened day takes new meals, also after a photo, and hands the viewed day back', async () => {
+test('an opened day takes new meals, and hands the viewed day back', async () => {
   await launchApp();
   await settle(() => fireEvent.press(screen.getByLabelText('Previous day')));
   await settle(() => router.push('/day?date=2025-01-10'));
-  expect(viewedDate()).toBe('2025-01-10');
-
-  await settle(() => router.push('/day-score'));
-  await settle(() => useCapture.getState().setViewedDate(''));
-  await settle(() => router.back());
   expect(viewedDate()).toBe('2025-01-10');
 
   await settle(() => fireEvent.press(screen.getByLabelText('Next day')));
@@ -107,10 +102,20 @@ test('an opened day takes new meals, also after a photo, and hands the viewed da
   expect(viewedDate()).toBe(localDateDaysAgo(1));
 });
 
+test('another tab logs on today, while Today stays on the day that it was turned to', async () => {
+  await launchApp();
+  await settle(() => fireEvent.press(screen.getByLabelText('Previous day')));
+  await settle(() => router.navigate('/log'));
+  expect(viewedDate()).toBe('');
+
+  await settle(() => router.navigate('/'));
+  expect(viewedDate()).toBe(localDateDaysAgo(1));
+});
+
 test('an address that names no day opens today', async () => {
   await launchApp({ path: '/day?date=2025-02-30' });
   expect(heading()).toHaveTextContent('Today');
-  expect(viewedDate()).toBe(localDateOf());
+  expect(viewedDate()).toBe('');
 });
 
 test('each card says where its meal stands', async () => {

@@ -2,8 +2,9 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { useT, useUiLocale } from '@/i18n/useT';
 import type { HeatLevel } from '@/lib/diary/summary';
 import { formatPeriodLabel } from '@/lib/time/format';
-import { type LocalDate, localDateOf } from '@/lib/time/localDate';
+import type { LocalDate } from '@/lib/time/localDate';
 import { monthGrid } from '@/lib/time/period';
+import { useToday } from '@/lib/time/useToday';
 import { IconButton } from '../controls/IconButton';
 import { type Direction, SLIDE_PART, useSlideIn } from '../motion/useSlideIn';
 import { useMeasuredWidth } from '../page/useMeasuredWidth';
@@ -46,7 +47,7 @@ export function CalendarMonth(props: CalendarMonthProps) {
   const slide = useSlideIn(monthAnchor, SLIDE_PART);
   const [gridWidth, measureGrid] = useMeasuredWidth();
 
-  const today = localDateOf();
+  const today = useToday();
   const cells = monthGrid(monthAnchor);
   const leadingBlanks = cells.findIndex((cell) => cell.inMonth);
   const days = cells.flatMap(({ date }) => date ?? []);

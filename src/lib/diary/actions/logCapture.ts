@@ -49,7 +49,7 @@ export async function logPhotoAsMeal(photo: PhotoInput): Promise<LoggedMeal> {
   if (photo.width && photo.height) rejectIfTooSmall(photo.width, photo.height);
 
   const now = new Date();
-  const meal = { ...unreadMeal(now), localDate: localDateOf(now), photoLocalUri: provisionalPhotoUri(photo.uri) };
+  const meal = { ...unreadMeal(now, localDateOf(now)), photoLocalUri: provisionalPhotoUri(photo.uri) };
   await storeForReading(meal, 'preparing');
   await invalidateDiary(photo.queryClient);
   inBackground(finishPhotoMeal(meal.id, photo));

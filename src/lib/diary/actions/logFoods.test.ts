@@ -30,7 +30,7 @@ test('foods become a logged meal on the day that is shown, and the screens and t
   expect(await repository.getMeal(mealId)).toMatchObject({
     status: 'logged',
     localDate: '2025-03-13',
-    loggedAt: '2025-03-14T11:00:00.000Z',
+    loggedAt: '2025-03-13T11:00:00.000Z',
     mealSlot: 'lunch',
     dishNameEl: 'Φακές και Wine',
     servingContext: 'personal_plate',

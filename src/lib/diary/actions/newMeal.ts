@@ -1,6 +1,8 @@
+import { addDays } from 'date-fns/addDays';
 import { guessSlotFromClock } from '@/lib/analysis/mealSlot';
 import { ANALYSIS_VERSION, MODEL_ID } from '@/lib/config/constants';
 import { createId } from '@/lib/ids/createId';
+import { daysBetween } from '@/lib/time/days';
 import { deviceTimeZone } from '@/lib/time/instant';
 import { localDateOf } from '@/lib/time/localDate';
 import { useAccount } from '@/state/account';
@@ -12,14 +14,17 @@ export interface LoggedMeal {
   mealId: string;
 }
 
-/** A meal on the day that the diary shows, of which nothing is known yet. */
-export function unreadMeal(now = new Date()): MealFields {
+/** A meal of which nothing is known yet. On another day than today, it takes the present time of day. */
+export function unreadMeal(
+  now = new Date(),
+  localDate = useCapture.getState().viewedDate || localDateOf(now),
+): MealFields {
   const stamp = now.toISOString();
   return {
     id: createId(),
     userId: useAccount.getState().user?.id ?? LOCAL_USER_ID,
-    loggedAt: stamp,
-    localDate: useCapture.getState().viewedDate || localDateOf(now),
+    loggedAt: addDays(now, daysBetween(localDateOf(now), localDate) ?? 0).toISOString(),
+    localDate,
     timezone: deviceTimeZone(),
     mealSlot: guessSlotFromClock(now),
     status: 'analyzing',

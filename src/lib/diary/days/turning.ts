@@ -1,5 +1,5 @@
 import { isLocalDate } from '@/lib/time/days';
-import { type LocalDate, localDateOf } from '@/lib/time/localDate';
+import type { LocalDate } from '@/lib/time/localDate';
 
 /** The travel, in points, from which letting go turns the day. */
 export const TURN_DX = 60;
@@ -8,27 +8,13 @@ const TURN_VX = 500;
 /** A day's page also works out the days around it, and those must keep a year of four digits. */
 const LAST_DAY = '2999-12-31';
 
-interface ReturnCheck {
-  viewed: LocalDate | '';
-  /** The day of the previous check. */
-  seenDay: LocalDate;
-  /** The day on which the user last chose another day than today. */
-  chosenOn: LocalDate | null;
-  today: LocalDate;
-}
-
 /** 1 for a swipe to the next day, -1 to the one before, 0 for one that falls short. */
 export function swipeStep(dx: number, vx: number): -1 | 0 | 1 {
   if (dx < -TURN_DX || vx < -TURN_VX) return 1;
   return dx > TURN_DX || vx > TURN_VX ? -1 : 0;
 }
 
-/** Someone who comes back on a new day finds today, unless they have chosen another day since midnight. */
-export function dayOnReturn({ viewed, seenDay, chosenOn, today }: ReturnCheck): LocalDate | null {
-  return viewed && ![viewed, seenDay, chosenOn].includes(today) ? today : null;
-}
-
 /** The day that a route's parameter names, else today. */
-export function dayOfParam(date: unknown): LocalDate {
-  return isLocalDate(date) && date <= LAST_DAY ? date : localDateOf();
+export function dayOfParam(date: unknown, today: LocalDate): LocalDate {
+  return isLocalDate(date) && date <= LAST_DAY ? date : today;
 }

@@ -2,7 +2,6 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { useReadings } from '@/lib/analysis/allowance/readings';
 import { logPhotoAsMeal } from '@/lib/diary/actions/logCapture';
-import { localDateOf } from '@/lib/time/localDate';
 import { ASKABLE, BLOCKED, phoneCamera, resetPhoneCamera } from '@/platform/testing/expoCamera';
 import { launchApp } from '@/shell/testing/app';
 import { useCapture } from '@/state/capture';
@@ -30,12 +29,12 @@ test('a failed shot says why, and the next one is logged and brings the diary ba
   await press('Shutter');
   expect(screen.getByText('Camera is busy')).toBeOnTheScreen();
 
-  act(() => useCapture.getState().setViewedDate('2026-01-05'));
+  act(() => useCapture.getState().turnToday('2026-01-05'));
   jest.mocked(logPhotoAsMeal).mockResolvedValue({ mealId: 'lunch' });
   await press('Shutter');
   expect(logPhotoAsMeal).toHaveBeenCalledWith(expect.objectContaining({ uri: 'file:///cache/shot.jpg', width: 1600 }));
   expect(currentPath()).toBe('/meal/lunch');
-  expect(useCapture.getState().viewedDate).toBe(localDateOf(new Date()));
+  expect(useCapture.getState().turned).toBeNull();
 });
 
 test('a user who declines is not asked again, and keeps the library', async () => {

@@ -35,7 +35,7 @@ export function usePhotoIntake() {
     try {
       // A file that is no picture has no size, and is refused here before it becomes a meal.
       const { mealId } = await logPhotoAsMeal({ uri, ...(await realSize(uri, width, height)), queryClient });
-      useCapture.getState().setViewedDate('');
+      useCapture.getState().turnToday();
       router.replace(`/meal/${mealId}`);
     } catch (refusal) {
       getReady(logErrorText(t, refusal));

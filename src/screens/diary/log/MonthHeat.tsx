@@ -3,7 +3,8 @@ import { useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { useT } from '@/i18n/useT';
 import { dayHeat, type MacrosByDate } from '@/lib/diary/days/periodViews';
-import { type LocalDate, localDateOf } from '@/lib/time/localDate';
+import type { LocalDate } from '@/lib/time/localDate';
+import { useToday } from '@/lib/time/useToday';
 import { useCapture } from '@/state/capture';
 import { CalendarMonth } from '@/ui/calendar/CalendarMonth';
 import { Muted } from '@/ui/text/Muted';
@@ -17,16 +18,17 @@ interface MonthHeatProps {
 
 export function MonthHeat({ anchor, byDate }: MonthHeatProps) {
   const t = useT();
+  const today = useToday();
   const heat = useMemo(() => dayHeat(byDate), [byDate]);
   // Out of sight, the calendar would be drawn again for every day that Today turns to.
   const focused = useIsFocused();
-  const viewedDate = useCapture((capture) => (focused ? capture.viewedDate : ''));
+  const turnedTo = useCapture((capture) => (focused ? capture.turned?.to : undefined));
 
   return (
     <>
       <CalendarMonth
         monthAnchor={anchor}
-        selected={viewedDate || localDateOf()}
+        selected={turnedTo ?? today}
         marked={new Set(heat.keys())}
         intensities={heat}
         onSelectDate={openDay}

@@ -3,7 +3,8 @@ import { formatKcal } from '@/i18n/amounts';
 import { useT, useUiLocale } from '@/i18n/useT';
 import { type MacrosByDate, weekBars } from '@/lib/diary/days/periodViews';
 import { formatLocalDateHeading, formatPeriodLabel } from '@/lib/time/format';
-import { type LocalDate, localDateOf } from '@/lib/time/localDate';
+import type { LocalDate } from '@/lib/time/localDate';
+import { useToday } from '@/lib/time/useToday';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Meter } from '@/ui/figures/Meter';
 import { Kicker } from '@/ui/text/Kicker';
@@ -19,7 +20,7 @@ interface WeekBarsProps {
 export function WeekBars({ anchor, byDate }: WeekBarsProps) {
   const t = useT();
   const locale = useUiLocale();
-  const today = localDateOf();
+  const today = useToday();
   const bars = weekBars(anchor, byDate);
   const holdsToday = bars.some(({ date }) => date === today);
 

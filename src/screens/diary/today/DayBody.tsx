@@ -2,7 +2,7 @@ import { router } from 'expo-router';
 import { type GestureResponderHandlers, StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
 import type { Meal } from '@/lib/diary/records';
-import { type LocalDate, localDateOf } from '@/lib/time/localDate';
+import type { LocalDate } from '@/lib/time/localDate';
 import { gestures } from '@/platform/input/gestures';
 import { TextButton } from '@/ui/controls/TextButton';
 import { MacroSummarySkeleton } from '@/ui/food/summary/MacroSummary';
@@ -15,6 +15,7 @@ import { MealList } from './meals/MealList';
 
 interface DayBodyProps {
   day: LocalDate;
+  today: LocalDate;
   meals: readonly Meal[];
   loading: boolean;
   /** Links to the ideas while today is viewed. */
@@ -24,10 +25,9 @@ interface DayBodyProps {
 }
 
 /** The summary above the meals or, on a wide window, beside them. */
-export function DayBody({ day, meals, loading, withIdeas, swipe, onMealLongPress }: DayBodyProps) {
+export function DayBody({ day, today, meals, loading, withIdeas, swipe, onMealLongPress }: DayBodyProps) {
   const t = useT();
   const wide = useWideLayout();
-  const today = localDateOf();
   const isToday = day === today;
   const loaded =
     meals.length > 0 ? <MealList meals={meals} onLongPress={onMealLongPress} /> : <LogWays isToday={isToday} />;

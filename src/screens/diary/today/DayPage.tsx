@@ -8,9 +8,11 @@ import { useRecentDays, useTurningMeals } from '@/lib/diary/queries/hooks';
 import type { Meal } from '@/lib/diary/records';
 import { formatLocalDateHeading } from '@/lib/time/format';
 import { shiftLocalDate } from '@/lib/time/localDate';
+import { useToday } from '@/lib/time/useToday';
 import { ProposalNews } from '@/screens/barcode/proposals/ProposalNews';
 import { InstallSuggestion } from '@/shell/install/InstallSuggestion';
 import { RefreshableScrollView } from '@/shell/refresh/RefreshableScrollView';
+import { useCapture } from '@/state/capture';
 import { useUndo } from '@/state/undo';
 import { DayPicker } from '@/ui/calendar/DayPicker';
 import { Screen } from '@/ui/page/Screen';
@@ -38,6 +40,7 @@ interface DayPageProps {
 
 export function DayPage({ turning: { day, drawnDay, swipe, turnTo }, inTab }: DayPageProps) {
   const locale = useUiLocale();
+  const today = useToday();
   const pad = usePagePad(useSafeAreaInsets().top, BOTTOM_PADDING);
   const { data: meals = NO_MEALS, isPending, isError, refetch } = useTurningMeals(drawnDay);
   const { data: recentDays } = useRecentDays();
@@ -46,6 +49,10 @@ export function DayPage({ turning: { day, drawnDay, swipe, turnTo }, inTab }: Da
   const [pickerOpen, setPickerOpen] = useState(false);
   const [actionsMeal, setActionsMeal] = useState<Meal | null>(null);
   useFocusEffect(useCallback(() => closeMealRow, []));
+
+  // What is opened from this page logs on its day.
+  const viewedDate = day === today ? '' : day;
+  useFocusEffect(useCallback(() => useCapture.getState().setViewedDate(viewedDate), [viewedDate]));
 
   const hasMeals = meals.length > 0;
   const headingOf = (step: number) => formatLocalDateHeading(shiftLocalDate(drawnDay, step), locale);
@@ -61,6 +68,7 @@ export function DayPage({ turning: { day, drawnDay, swipe, turnTo }, inTab }: Da
           {inTab ? <InstallSuggestion hasMeals={hasMeals || marked.size > 0} /> : null}
           <DayBody
             day={drawnDay}
+            today={today}
             meals={meals}
             loading={isPending}
             withIdeas={inTab && FEATURES.ideas}

@@ -20,7 +20,7 @@ export function resetEverything(queryClient?: QueryClient): Promise<void> {
     useSettings.getState().resetToDefaults();
     useHealth.getState().clear();
     for (const store of [useSettings, useHealth]) store.discardUnread();
-    useCapture.getState().setViewedDate('');
+    useCapture.getState().turnToday();
     forgetQueries(queryClient);
   });
 }

@@ -5,7 +5,8 @@ import { useT, useUiLocale } from '@/i18n/useT';
 import { isQueued } from '@/lib/analysis/status';
 import type { Meal } from '@/lib/diary/records';
 import { formatLocalDateLong } from '@/lib/time/format';
-import { localDateOf } from '@/lib/time/localDate';
+import type { LocalDate } from '@/lib/time/localDate';
+import { useToday } from '@/lib/time/useToday';
 import { dotted } from '@/lib/values/text/dotted';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Icon } from '@/ui/icon/Icon';
@@ -24,8 +25,8 @@ interface HeroCaptionProps {
   onHeight: (height: number) => void;
 }
 
-function timeLine(meal: Meal, t: StringTable, locale: UiLocale): string {
-  const day = meal.localDate === localDateOf() ? null : formatLocalDateLong(meal.localDate, locale);
+function timeLine(meal: Meal, today: LocalDate, t: StringTable, locale: UiLocale): string {
+  const day = meal.localDate === today ? null : formatLocalDateLong(meal.localDate, locale);
   return dotted(slotAndTime(t, meal), day);
 }
 
@@ -36,6 +37,7 @@ function otherName({ dishNameEl, dishNameEn }: Meal, locale: UiLocale): string |
 export function HeroCaption({ meal, title, onEditTime, onHeight }: HeroCaptionProps) {
   const t = useT();
   const locale = useUiLocale();
+  const today = useToday();
   const analyzing = meal.status === 'analyzing';
   const awaitsReading = analyzing || isQueued(meal);
   const subtitle = analyzing ? null : otherName(meal, locale);
@@ -53,7 +55,7 @@ export function HeroCaption({ meal, title, onEditTime, onHeight }: HeroCaptionPr
         style={styles.when}
         testID="meal-when-open"
       >
-        <CapsText style={styles.time}>{timeLine(meal, t, locale)}</CapsText>
+        <CapsText style={styles.time}>{timeLine(meal, today, t, locale)}</CapsText>
         {awaitsReading ? null : <Icon name="chevron-down" size={14} color={LIGHT.paper} />}
       </Touchable>
       <View style={touches.none}>
