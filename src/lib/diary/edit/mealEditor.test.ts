@@ -28,16 +28,13 @@ async function editing(fields: Partial<Meal> = {}) {
   return { ...diary, onFailure, storedAfter, editor: createMealEditor(meal.id, diary.queryClient, onFailure) };
 }
 
-test('a burst of adjustments is saved once, after its last, and a preview never', async () => {
-  const { editor, storedAfter, pushed } = await editing({ portionSource: 'model_guess' });
+test('an adjustment is saved at once, and a preview never', async () => {
+  const { editor, storedAfter } = await editing({ portionSource: 'model_guess' });
   editor.adjust(setPortion(0.75));
-  await storedAfter(300);
   editor.adjust(setPortion(0.5));
   editor.preview(setPortion(0.1));
 
-  expect(await storedAfter(399)).toMatchObject({ userPortion: 1 });
-  expect(await storedAfter(1)).toMatchObject({ userPortion: 0.5, portionSource: 'user' });
-  expect(pushed).toHaveBeenCalledOnce();
+  expect(await storedAfter(0)).toMatchObject({ userPortion: 0.5, portionSource: 'user' });
   expect(editor.unsaved.getState().draft).toBeNull();
 });
 
@@ -69,8 +66,8 @@ test('a queued meal stays in the queue until it has a food', async () => {
 
 test('a label that arrived meanwhile is not overwritten by the older copy of its item', async () => {
   const { editor, storedAfter } = await editing({ id: 'relabelled', items: [{ ...BREAD, mealId: 'relabelled' }] });
-  editor.adjust(setPortion(0.5));
   noteLabelFound('relabelled', 'bread', BREAD, { ...BREAD, kcalPer100g: 255 });
+  editor.adjust(setPortion(0.5));
   expect(await storedAfter(400)).toMatchObject({ items: [{ kcalPer100g: 255 }] });
 });
 
@@ -86,7 +83,7 @@ test('a failed save is reported, and what it showed is taken back', async () => 
   expect(queryClient.getQueryState(mealQuery('meal-1').queryKey)?.isInvalidated).toBe(true);
 });
 
-test('a deletion drops the waiting save and every later one', async () => {
+test('a deletion drops every later change', async () => {
   const { editor, storedAfter, repository } = await editing();
   editor.adjust(setPortion(0.5));
   const deletions = Promise.all([editor.deleteMeal(), editor.deleteMeal()]);
@@ -94,7 +91,7 @@ test('a deletion drops the waiting save and every later one', async () => {
   expect(await deletions).toEqual([true, false]);
 
   await repository.restoreMeal('meal-1');
-  expect(await storedAfter(1000)).toMatchObject({ userPortion: 1, items: [{ label: 'Bread' }] });
+  expect(await storedAfter(1000)).toMatchObject({ userPortion: 0.5, items: [{ label: 'Bread' }] });
 });
 
 test('after a failed deletion, which is reported, edits are saved again', async () => {
