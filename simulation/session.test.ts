@@ -181,7 +181,7 @@ test.each([
 test('a settings change made before the first pull has succeeded joins the cloud settings', async () => {
   const { world, eleni, phone } = await openingScene(service);
   phone.settings.setSettings({ goalWeightKg: 60, baskets: [{ id: 'weekly', name: 'Weekly', lines: [] }] });
-  phone.settings.addSnapshot({ ...WEIGH_IN, weightKg: 70 });
+  phone.settings.setSettings({ snapshots: [{ ...WEIGH_IN, id: 'first', weightKg: 70 }] });
   await world.sync(phone);
   const before = (await cloudOf(eleni)).settings;
 
@@ -189,7 +189,9 @@ test('a settings change made before the first pull has succeeded joins the cloud
   await world.finish(tablet.signIn(eleni), OFFLINE);
   expect(tablet.warnings).toEqual(['first sync after sign-in failed; it will be tried again']);
   tablet.settings.setSettings({ units: 'imperial' });
-  tablet.settings.addSnapshot({ ...WEIGH_IN, asOf: '2025-01-28T08:00:00.000Z', weightKg: 69 });
+  tablet.settings.setSettings({
+    snapshots: [{ ...WEIGH_IN, id: 'next', asOf: '2025-01-28T08:00:00.000Z', weightKg: 69 }],
+  });
   await tablet.store(mealOf('lunch', ['feta']));
   await tablet.restart();
   await world.finish(tablet.app.bootCloudSession(), OFFLINE);

@@ -1,7 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { scoreCare } from '@/lib/catalog/quality/preferences/care';
 import { FAMILY_OF_FOUR } from '@/lib/household/household';
-import { eachLocalDate } from '@/lib/time/localDate';
 import { storedValues } from '@/platform/storage/keyValue.fake';
 import { useSettings } from './settings';
 import { DEFAULT_SETTINGS, parseSettings, type SettingsState } from './stored/settingsState';
@@ -33,7 +32,6 @@ const IN_USE: SettingsState = {
 };
 
 const settings = useSettings.getState;
-const reading = (date: string, weightKg = 79) => ({ date, weightKg, bodyFatPct: null });
 
 beforeEach(async () => {
   await useSettings.loaded;
@@ -69,9 +67,6 @@ test('a damaged field or list item costs only itself', () => {
 test.each<[string, string, () => void]>([
   ['a change', NOW, () => settings().setSettings({ units: 'imperial', settingsUpdatedAt: null })],
   ['a change with its own stamp', 'cloud', () => settings().setSettings({ settingsUpdatedAt: 'cloud' })],
-  ['a new measurement', NOW, () => settings().recordManualSnapshot()],
-  ['new health readings', NOW, () => settings().importHealthSnapshots([reading('2025-05-01')])],
-  ['no health readings', EARLIER, () => settings().importHealthSnapshots([])],
   ['a new bar', EARLIER, () => settings().setTabBar(['index', 'settings'])],
   ['a new photo', EARLIER, () => settings().addProgressPhoto(PHOTO)],
   ['a removed photo', EARLIER, () => settings().removeProgressPhoto('p')],
@@ -86,35 +81,6 @@ test.each([
 ] as const)('%s keeps only what belongs to the device', (action, settingsUpdatedAt) => {
   settings()[action]();
   expect(settings()).toMatchObject({ ...DEFAULT_SETTINGS, ...DEVICE, settingsUpdatedAt });
-});
-
-test('a measurement that repeats the latest one is not added', () => {
-  useSettings.setState({ currentWeightKg: 80, heightCm: 170 });
-  settings().recordManualSnapshot();
-  expect(settings()).toMatchObject({ snapshots: IN_USE.snapshots, settingsUpdatedAt: EARLIER });
-});
-
-test('health readings replace the earlier import, at local noon among the manual snapshots', () => {
-  settings().importHealthSnapshots([reading('2025-04-01')]);
-  const readings = [reading('2024-12-01'), reading('2025-05-01')];
-  settings().importHealthSnapshots(readings);
-  const { snapshots } = settings();
-  expect(snapshots.map(({ asOf }) => asOf)).toEqual(['2025-05-01T09:00:00.000Z', EARLIER, '2024-12-01T10:00:00.000Z']);
-
-  settings().importHealthSnapshots(readings);
-  expect(settings().snapshots).toBe(snapshots);
-  settings().importHealthSnapshots([reading('2024-12-01'), reading('2025-05-01', 78)]);
-  expect(settings().snapshots[0]?.weightKg).toBe(78);
-});
-
-test('an import keeps its 120 latest days, and a new measurement the 120 latest snapshots', () => {
-  settings().importHealthSnapshots(eachLocalDate('2025-01-02', '2025-05-11').map((date) => reading(date)));
-  expect(settings().snapshots).toHaveLength(121);
-  expect(settings().snapshots.at(-2)?.asOf).toMatch('2025-01-12');
-
-  settings().recordManualSnapshot();
-  expect(settings().snapshots).toHaveLength(120);
-  expect(settings().snapshots[0]?.asOf).toBe(NOW);
 });
 
 test('scores follow what the user cares about', () => {

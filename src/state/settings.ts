@@ -5,13 +5,6 @@ import { photoStore } from '@/platform/photos/store/photoStore';
 import { createPersistedStore } from './persisted';
 import type { ProgressPhoto } from './stored/progressPhotos';
 import { DEFAULT_PERSONAL_SETTINGS, DEFAULT_SETTINGS, parseSettings, type SettingsState } from './stored/settingsState';
-import {
-  type HealthReading,
-  MAX_SNAPSHOTS,
-  mergeHealthSnapshots,
-  type NewSnapshot,
-  snapshotsEqual,
-} from './stored/snapshots';
 import type { Tab } from './stored/tabBar';
 
 interface SettingsActions {
@@ -25,10 +18,6 @@ interface SettingsActions {
   resetToDefaults(): void;
   /** Leaves no stamp, so that the next person's cloud settings win. */
   forgetPerson(): void;
-
-  addSnapshot(snapshot: NewSnapshot): void;
-  recordManualSnapshot(): void;
-  importHealthSnapshots(readings: readonly HealthReading[]): void;
 
   // The bar and the photos stay on the device, so these leave the stamp alone.
   setTabBar(tabBar: readonly Tab[]): void;
@@ -61,22 +50,6 @@ export const useSettings = createPersistedStore<SettingsState, SettingsActions>(
     forgetPerson() {
       deleteFilesOf(get().progressPhotos);
       set({ ...CLEARED, settingsUpdatedAt: null });
-    },
-
-    addSnapshot(snapshot) {
-      const { snapshots, setSettings } = get();
-      const [latest] = snapshots;
-      if (latest && snapshotsEqual(latest, snapshot)) return;
-      setSettings({ snapshots: [{ id: createId(), ...snapshot }, ...snapshots].slice(0, MAX_SNAPSHOTS) });
-    },
-    recordManualSnapshot() {
-      const { currentWeightKg: weightKg, currentBodyFatPct: bodyFatPct, heightCm, addSnapshot } = get();
-      addSnapshot({ asOf: nowIso(), weightKg, bodyFatPct, heightCm, source: 'manual' });
-    },
-    importHealthSnapshots(readings) {
-      const { snapshots, setSettings } = get();
-      const merged = mergeHealthSnapshots(snapshots, readings, createId);
-      if (merged !== snapshots) setSettings({ snapshots: merged });
     },
 
     setTabBar: (tabBar) => set({ tabBar }),

@@ -33,7 +33,6 @@ export async function lastOfEachDay<Type extends 'Weight' | 'BodyFat'>(
   from: string,
   measure: (record: RecordResult<Type>) => number,
 ): Promise<HealthDay[]> {
-  if (!(await mayRead(recordType))) return [];
   const timeRangeFilter = since(from);
   const byDate = new Map<string, number>();
   let pageToken: string | undefined;
@@ -51,7 +50,6 @@ export async function dailyTotals<Type extends AggregateResultRecordType>(
   from: string,
   measure: (day: AggregateResult<Type>) => number,
 ): Promise<HealthDay[]> {
-  if (!(await mayRead(recordType))) return [];
   const days = await aggregateGroupByPeriod({
     recordType,
     timeRangeFilter: since(from),

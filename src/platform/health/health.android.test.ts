@@ -56,13 +56,13 @@ test('walking is summed from local midnight, without the days that have none', a
   ]);
 });
 
-test('what the user did not allow reads as empty, and the rest is still read', async () => {
+test('each kind of record is allowed by itself', async () => {
   allow('Height');
   const measured: healthConnect.RecordResult<'Height'> = { time: instant('2020-01-01T12:00'), height: length(1.75) };
   library.readRecords.mockResolvedValue({ records: [measured] });
 
-  expect(await VelmarisHealth.readDaily('steps', '2025-03-01')).toEqual([]);
-  expect(await VelmarisHealth.readDaily('bodyFatPct', '2025-03-01')).toEqual([]);
+  expect(await VelmarisHealth.mayRead('steps')).toBe(false);
+  expect(await VelmarisHealth.mayRead('bodyFatPct')).toBe(false);
   expect(await VelmarisHealth.readHeightCm()).toBe(175);
 });
 

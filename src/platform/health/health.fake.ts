@@ -9,6 +9,7 @@ export const phoneHealth: { days: Partial<Record<HealthMetric, HealthDay[]>>; he
 export const VelmarisHealth: HealthStore = {
   isAvailable: async () => true,
   requestAccess: async () => true,
+  mayRead: async () => true,
   readDaily: async (metric, from) => (phoneHealth.days[metric] ?? []).filter(({ date }) => date >= from),
   readHeightCm: async () => phoneHealth.heightCm,
 };

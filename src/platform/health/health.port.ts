@@ -8,13 +8,16 @@ export interface HealthDay {
   value: number;
 }
 
-/** The phone's health store, read only. What the user has not allowed reads as empty. */
+/** The phone's health store, read only. */
 export interface HealthStore {
   /** False while the store is not installed or needs an update. */
   isAvailable(): Promise<boolean>;
   /** Asks the user. True when anything at all may be read. */
   requestAccess(): Promise<boolean>;
-  /** The days that have a value, from that date until now, oldest first. */
+  /** The user allows each metric by itself, and can take that back at any time. */
+  mayRead(metric: HealthMetric): Promise<boolean>;
+  /** The days that have a value, from that date until now, oldest first. Rejects when the metric may not be read. */
   readDaily(metric: HealthMetric, from: string): Promise<HealthDay[]>;
+  /** Null also when it may not be read. */
   readHeightCm(): Promise<number | null>;
 }

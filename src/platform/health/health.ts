@@ -10,7 +10,14 @@ import type { HealthDay, HealthMetric, HealthStore } from './health.port';
 
 const CM_PER_METER = 100;
 
-const RECORD_TYPES = ['Weight', 'BodyFat', 'Height', 'Steps', 'Distance', 'ActiveCaloriesBurned'] as const;
+const RECORD_TYPES = {
+  weightKg: 'Weight',
+  bodyFatPct: 'BodyFat',
+  heightCm: 'Height',
+  steps: 'Steps',
+  walkKm: 'Distance',
+  activeKcal: 'ActiveCaloriesBurned',
+} as const;
 
 const READERS: Record<HealthMetric, (from: string) => Promise<HealthDay[]>> = {
   weightKg: (from) => lastOfEachDay('Weight', from, ({ weight }) => weight.inKilograms),
@@ -26,12 +33,13 @@ export const VelmarisHealth: HealthStore = {
   async requestAccess() {
     await initialize();
     const granted = await requestPermission([
-      ...RECORD_TYPES.map((recordType) => ({ accessType: 'read', recordType }) as const),
+      ...Object.values(RECORD_TYPES).map((recordType) => ({ accessType: 'read', recordType }) as const),
       { accessType: 'read', recordType: 'ReadHealthDataHistory' },
     ]);
     return granted.length > 0;
   },
 
+  mayRead: (metric) => mayRead(RECORD_TYPES[metric]),
   readDaily: (metric, from) => READERS[metric](from),
 
   async readHeightCm() {

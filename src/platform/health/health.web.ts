@@ -4,6 +4,7 @@ import type { HealthStore } from './health.port';
 export const VelmarisHealth: HealthStore = {
   isAvailable: async () => false,
   requestAccess: async () => false,
+  mayRead: async () => false,
   readDaily: async () => [],
   readHeightCm: async () => null,
 };

@@ -1,10 +1,12 @@
 import * as v from 'valibot';
-import { type LocalDate, parseLocalDate } from '@/lib/time/localDate';
+import { createId } from '@/lib/ids/createId';
+import { nowIso } from '@/lib/time/instant';
+import { type LocalDate, localDateOf, parseLocalDate } from '@/lib/time/localDate';
 import { validItems } from '@/lib/values/parse';
 
-export const MAX_SNAPSHOTS = 120;
+export type Measure = 'weightKg' | 'bodyFatPct';
 
-/** One body measurement. Lists of them are kept newest first. */
+/** A day's measurements from one source. Never edited: a correction has a new id. Lists of them are kept newest first. */
 export interface Snapshot {
   id: string;
   /** When it was recorded; for a health reading, local noon of its day. */
@@ -16,8 +18,7 @@ export interface Snapshot {
   source: 'manual' | 'healthkit';
 }
 
-export type NewSnapshot = Omit<Snapshot, 'id'>;
-
+/** With neither measure, it says that the day's reading was deleted. */
 export interface HealthReading {
   date: LocalDate;
   weightKg: number | null;
@@ -39,40 +40,46 @@ export function parseSnapshots(value: unknown): Snapshot[] {
   return validItems(SnapshotSchema, value);
 }
 
-/** The same figures from the same source, whenever they were taken. */
-export function snapshotsEqual(a: NewSnapshot, b: NewSnapshot): boolean {
-  return (
-    a.source === b.source && a.weightKg === b.weightKg && a.bodyFatPct === b.bodyFatPct && a.heightCm === b.heightCm
-  );
+export function dayOf({ asOf }: Snapshot): LocalDate {
+  const instant = Date.parse(asOf);
+  return Number.isNaN(instant) ? asOf.slice(0, 'yyyy-MM-dd'.length) : localDateOf(instant);
 }
 
-/** Puts the latest readings in place of the imported snapshots. Returns the given list itself when they are the same. */
-export function mergeHealthSnapshots(
-  snapshots: Snapshot[],
-  readings: readonly HealthReading[],
-  makeId: () => string,
-): Snapshot[] {
-  const incoming = readings.map(snapshotOf).sort(newestFirst).slice(0, MAX_SNAPSHOTS);
-  const imported = snapshots.filter(({ source }) => source === 'healthkit').sort(newestFirst);
-  if (sameReadings(incoming, imported)) return snapshots;
-  return [
-    ...snapshots.filter(({ source }) => source !== 'healthkit'),
-    ...incoming.map((snapshot) => ({ id: makeId(), ...snapshot })),
-  ].sort(newestFirst);
-}
-
-function snapshotOf({ date, weightKg, bodyFatPct }: HealthReading): NewSnapshot {
-  return { asOf: parseLocalDate(date).toISOString(), weightKg, bodyFatPct, heightCm: null, source: 'healthkit' };
-}
-
-export function newestFirst(a: NewSnapshot, b: NewSnapshot): number {
+export function newestFirst(a: Snapshot, b: Snapshot): number {
   return Date.parse(b.asOf) - Date.parse(a.asOf);
 }
 
-function sameReadings(these: NewSnapshot[], those: NewSnapshot[]): boolean {
-  if (these.length !== those.length) return false;
-  return these.every((snapshot, index) => {
-    const other = those[index];
-    return other?.asOf === snapshot.asOf && snapshotsEqual(snapshot, other);
+/** Puts the value into today's manual snapshot. Returns the given list itself when that holds it already. */
+export function withManualValue(snapshots: Snapshot[], measure: Measure, value: number | null): Snapshot[] {
+  const today = localDateOf();
+  const ofToday = snapshots.filter((snapshot) => snapshot.source === 'manual' && dayOf(snapshot) === today);
+  // There are several when two devices each wrote one.
+  const latest = (of: Measure) => ofToday.find((snapshot) => snapshot[of] !== null)?.[of] ?? null;
+  if (latest(measure) === value) return snapshots;
+
+  const values = { weightKg: latest('weightKg'), bodyFatPct: latest('bodyFatPct'), [measure]: value };
+  const others = snapshots.filter((snapshot) => !ofToday.includes(snapshot));
+  return [...snapshotOf(values, nowIso(), 'manual'), ...others].sort(newestFirst);
+}
+
+/** Puts each reading in place of its day's import. Returns the given list itself when nothing differs. */
+export function mergeHealthSnapshots(snapshots: Snapshot[], readings: readonly HealthReading[]): Snapshot[] {
+  const imported = new Map(snapshots.filter(({ source }) => source === 'healthkit').map((one) => [dayOf(one), one]));
+  const changed = readings.filter(({ date, weightKg, bodyFatPct }) => {
+    const known = imported.get(date);
+    return weightKg !== (known?.weightKg ?? null) || bodyFatPct !== (known?.bodyFatPct ?? null);
   });
+  if (changed.length === 0) return snapshots;
+
+  const changedDays = new Set(changed.map(({ date }) => date));
+  return [
+    ...snapshots.filter((snapshot) => snapshot.source === 'manual' || !changedDays.has(dayOf(snapshot))),
+    ...changed.flatMap((reading) => snapshotOf(reading, parseLocalDate(reading.date).toISOString(), 'healthkit')),
+  ].sort(newestFirst);
+}
+
+/** None for a day with nothing measured. */
+function snapshotOf({ weightKg, bodyFatPct }: Pick<Snapshot, Measure>, asOf: string, source: Snapshot['source']) {
+  if (weightKg === null && bodyFatPct === null) return [];
+  return [{ id: createId(), asOf, weightKg, bodyFatPct, heightCm: null, source }];
 }

@@ -62,16 +62,25 @@ test('a later sync reads the last week again, and stamps the settings only for a
 
   phoneHealth.days.weightKg = days({ '2025-03-01': 90, '2025-03-02': 83, '2025-03-05': 82 });
   await syncHealth();
-  expect(health().series.weightKg).toEqual(days({ '2025-03-02': 83, '2025-03-05': 82, '2025-03-09': 80 }));
+  expect(health().series.weightKg).toEqual(days({ '2025-03-02': 83, '2025-03-05': 82 }));
+  expect(settings().currentWeightKg).toBe(82);
+  expect(settings().snapshots.map(({ weightKg }) => weightKg)).toEqual([null, 82, 83]);
+});
+
+test('with its permissions taken back, the store is said to give nothing, and what it gave stays', async () => {
+  await connectHealth();
+  const { series, syncedAt } = health();
+  vi.setSystemTime(NOW + DAY_MS);
+  vi.spyOn(VelmarisHealth, 'mayRead').mockResolvedValue(false);
+
+  expect(await syncHealth()).toBe('empty');
+  expect(health()).toMatchObject({ series, syncedAt });
+  expect(settings().snapshots).toHaveLength(3);
 });
 
 test.each<[string, Partial<SettingsState>, Partial<SettingsState>]>([
-  [
-    'a weight written down just after midnight',
-    { snapshots: manualOn('2025-03-09T22:30:00Z') },
-    { currentWeightKg: 85 },
-  ],
-  ['one written down on the same day', { snapshots: manualOn('2025-03-09T20:00:00Z') }, { currentWeightKg: 80 }],
+  ['a weight written down on the same day', { snapshots: manualOn('2025-03-08T22:30:00Z') }, { currentWeightKg: 85 }],
+  ['one written down the day before', { snapshots: manualOn('2025-03-08T21:30:00Z') }, { currentWeightKg: 80 }],
   ['a known height', { heightCm: 170 }, { heightCm: 170 }],
 ])('the newest readings against %s', async (_, before, after) => {
   useSettings.setState({ currentWeightKg: 85, ...before });

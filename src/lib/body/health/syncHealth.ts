@@ -2,10 +2,10 @@ import { nowIso } from '@/lib/time/instant';
 import { shiftLocalDate } from '@/lib/time/localDate';
 import { VelmarisHealth } from '@/platform/health/health';
 import { HEALTH_METRICS, type HealthMetric } from '@/platform/health/health.port';
-import { useSettings } from '@/state/settings';
+import { importHealthSnapshots } from '../progress/recordReadings';
 import type { DayValue } from '../series/dayValue';
 import { HISTORY_WAY, historyDue, readWhole } from './history';
-import { applyLatest, bodyReadings } from './intoSettings';
+import { adoptHeight, bodyReadings } from './intoSettings';
 import { type HealthSeries, useHealth } from './useHealth';
 
 export type HealthResult = 'read' | 'empty' | 'failed';
@@ -19,29 +19,34 @@ function clearedSince(clearings: number): boolean {
   return useHealth.getState().clearings !== clearings;
 }
 
-function readMetric(metric: HealthMetric, whole: boolean): Promise<DayValue[]> {
-  const last = useHealth.getState().series[metric].at(-1);
+/** The metric's series as it now is, so without what was deleted. Null when it may not be read. */
+async function readMetric(metric: HealthMetric, whole: boolean): Promise<DayValue[] | null> {
+  if (!(await VelmarisHealth.mayRead(metric))) return null;
+  const known = useHealth.getState().series[metric];
+  const last = known.at(-1);
   if (whole || !last) return readWhole(metric);
-  return VelmarisHealth.readDaily(metric, shiftLocalDate(last.date, -REREAD_DAYS));
+
+  const from = shiftLocalDate(last.date, -REREAD_DAYS);
+  return [...known.filter(({ date }) => date < from), ...(await VelmarisHealth.readDaily(metric, from))];
 }
 
 async function readMetrics(whole: boolean): Promise<Partial<HealthSeries>> {
   const reads = HEALTH_METRICS.map(async (metric) => [metric, await readMetric(metric, whole)] as const);
-  return Object.fromEntries(await Promise.all(reads));
+  return Object.fromEntries((await Promise.all(reads)).filter(([, days]) => days !== null));
 }
 
 async function sync(clearings: number): Promise<HealthResult> {
   const whole = historyDue();
-  const days = await readMetrics(whole);
+  const read = await readMetrics(whole);
   if (clearedSince(clearings)) return 'failed';
-  useHealth.getState().addDays(days, nowIso(), whole ? HISTORY_WAY : undefined);
-  const { series } = useHealth.getState();
-  useSettings.getState().importHealthSnapshots(bodyReadings(series));
+  const { series: before, setSeries } = useHealth.getState();
+  if (Object.keys(read).length > 0) setSeries(read, nowIso(), whole ? HISTORY_WAY : undefined);
+  importHealthSnapshots(bodyReadings(useHealth.getState().series, before));
 
   const heightCm = await VelmarisHealth.readHeightCm();
   if (clearedSince(clearings)) return 'failed';
-  applyLatest(series, heightCm);
-  return HEALTH_METRICS.some((metric) => series[metric].length > 0) ? 'read' : 'empty';
+  adoptHeight(heightCm);
+  return Object.values(read).some((days) => days.length > 0) ? 'read' : 'empty';
 }
 
 function failed(step: string, error: unknown): HealthResult {

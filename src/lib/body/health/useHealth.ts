@@ -1,8 +1,8 @@
 import * as v from 'valibot';
 import { validFields, validItems } from '@/lib/values/parse';
-import { HEALTH_METRICS, type HealthMetric } from '@/platform/health/health.port';
+import type { HealthMetric } from '@/platform/health/health.port';
 import { createPersistedStore } from '@/state/persisted';
-import { type DayValue, mergeDays } from '../series/dayValue';
+import type { DayValue } from '../series/dayValue';
 
 /** Oldest day first. */
 export type HealthSeries = Record<HealthMetric, DayValue[]>;
@@ -23,8 +23,8 @@ interface HealthActions {
   /** How often the store has been cleared. Work that began under another count must write nothing. */
   clearings: number;
   setConnected(connected: boolean): void;
-  /** A day that is read again replaces the stored one. `historyWay` marks a read of the whole history. */
-  addDays(days: Partial<HealthSeries>, syncedAt: string, historyWay?: number): void;
+  /** A metric that is left out keeps its series. `historyWay` marks a read of the whole history. */
+  setSeries(read: Partial<HealthSeries>, syncedAt: string, historyWay?: number): void;
   /** The only way to disconnect. */
   clear(): void;
 }
@@ -61,9 +61,8 @@ export const useHealth = createPersistedStore<HealthState, HealthActions>(
   (set, get) => ({
     clearings: 0,
     setConnected: (connected) => set({ connected }),
-    addDays(days, syncedAt, historyWay) {
-      const series = { ...get().series };
-      for (const metric of HEALTH_METRICS) series[metric] = mergeDays(series[metric], days[metric]);
+    setSeries(read, syncedAt, historyWay) {
+      const series = { ...get().series, ...read };
       set({ series, syncedAt, ...(historyWay ? { historyAt: syncedAt, historyWay } : {}) });
     },
     clear: () => set({ ...DISCONNECTED, clearings: get().clearings + 1 }),

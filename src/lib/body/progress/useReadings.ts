@@ -1,11 +1,10 @@
 import { useMemo } from 'react';
 import { localDateOf } from '@/lib/time/localDate';
 import { useSettings } from '@/state/settings';
+import type { Measure } from '@/state/stored/snapshots';
 import { useHealth } from '../health/useHealth';
 import { type DayValue, mergeDays } from '../series/dayValue';
-import { type Measure, measureSeries } from '../series/measureSeries';
-
-const CURRENT_VALUES = { weightKg: 'currentWeightKg', bodyFatPct: 'currentBodyFatPct' } as const;
+import { CURRENT_VALUES, measureSeries } from '../series/measureSeries';
 
 /** From the snapshots alone. Until one is recorded, the current value stands as today's. */
 export function useSnapshotSeries(measure: Measure): DayValue[] {

@@ -1,24 +1,24 @@
 import { instantOf } from '@/lib/time/instant';
-import { type LocalDate, localDateOf } from '@/lib/time/localDate';
 import { positiveOrZero } from '@/lib/values/numbers';
-import type { Snapshot } from '@/state/stored/snapshots';
+import { dayOf, type Measure, type Snapshot } from '@/state/stored/snapshots';
 import { type DayValue, mergeDays } from './dayValue';
 
-export type Measure = 'weightKg' | 'bodyFatPct';
+/** The settings that hold each measure's latest value. */
+export const CURRENT_VALUES = { weightKg: 'currentWeightKg', bodyFatPct: 'currentBodyFatPct' } as const;
 
-export function dayOf({ asOf }: Snapshot): LocalDate {
-  const instant = Date.parse(asOf);
-  return Number.isNaN(instant) ? asOf.slice(0, 'yyyy-MM-dd'.length) : localDateOf(instant);
+/** What the person wrote down wins its day: a health reading's time of day is not known. */
+function byAuthority(a: Snapshot, b: Snapshot): number {
+  return Number(a.source === 'manual') - Number(b.source === 'manual') || instantOf(a.asOf) - instantOf(b.asOf);
 }
 
-/** The last measurement of each local day. The fallback stands in when no snapshot holds the measure. */
+/** One measurement for each local day. The fallback stands in when no snapshot holds the measure. */
 export function measureSeries(
   snapshots: readonly Snapshot[],
   measure: Measure,
   fallback: DayValue | null = null,
 ): DayValue[] {
   const points = [...snapshots]
-    .sort((a, b) => instantOf(a.asOf) - instantOf(b.asOf))
+    .sort(byAuthority)
     .map((snapshot) => ({ date: dayOf(snapshot), value: positiveOrZero(snapshot[measure]) }))
     .filter(({ value }) => value > 0);
   if (points.length === 0 && fallback && fallback.value > 0) return [fallback];

@@ -1,6 +1,7 @@
 import type { UiLocale } from '@/i18n/locale';
 import { formatDecimal, groupDigits } from '@/i18n/numbers';
 import { stringsFor } from '@/i18n/strings';
+import type { HealthMetric } from '@/platform/health/health.port';
 import type { Units } from '@/state/stored/profile';
 import type { HealthSeries } from '../health/useHealth';
 import type { DayValue } from '../series/dayValue';
@@ -9,11 +10,9 @@ import { kgToDisplay, weightUnit } from '../units/units';
 const MILES_PER_KM = 0.6214;
 const THOUSAND = 1000;
 
-export type BodyMetricId = 'weight' | 'fat' | 'steps' | 'walk' | 'active';
-
 /** A measure that can be charted. */
 export interface BodyMetric {
-  id: BodyMetricId;
+  id: HealthMetric;
   label: string;
   /** In the units that are shown. */
   rows: DayValue[];
@@ -43,11 +42,11 @@ export function bodyMetrics(series: HealthSeries, units: Units, locale: UiLocale
       : { rows: series.walkKm, unit: 'km' };
 
   const metrics: BodyMetric[] = [
-    { id: 'weight', label: t.bodyMetricWeight, rows: weights, unit: weightUnit(units), ...line },
-    { id: 'fat', label: t.bodyMetricFat, rows: series.bodyFatPct, unit: '%', ...line },
+    { id: 'weightKg', label: t.bodyMetricWeight, rows: weights, unit: weightUnit(units), ...line },
+    { id: 'bodyFatPct', label: t.bodyMetricFat, rows: series.bodyFatPct, unit: '%', ...line },
     { id: 'steps', label: t.bodyMetricSteps, rows: series.steps, unit: '', ...counts },
-    { id: 'walk', label: t.bodyMetricWalk, ...walks, ...line, bars: true },
-    { id: 'active', label: t.bodyMetricActive, rows: series.activeKcal, unit: t.kcalUnit, ...counts },
+    { id: 'walkKm', label: t.bodyMetricWalk, ...walks, ...line, bars: true },
+    { id: 'activeKcal', label: t.bodyMetricActive, rows: series.activeKcal, unit: t.kcalUnit, ...counts },
   ];
   return metrics.filter(({ rows }) => rows.length > 0);
 }

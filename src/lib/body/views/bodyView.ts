@@ -79,7 +79,7 @@ function lineChart(days: DayValue[], { from, to, guide }: Frame): ChartData {
 /** What the body's card shows of one measure. Only the weight knows the journey. */
 export function bodyView(inputs: BodyViewInputs): BodyView {
   const { id, rows, bars } = inputs.metric;
-  const journey = id === 'weight' ? inputs.progress : null;
+  const journey = id === 'weightKg' ? inputs.progress : null;
   const frame = frameOf(journey, inputs);
   const days = rows.filter(({ date }) => date >= (frame.from ?? ''));
   const stats = rangeStats(days);

@@ -15,13 +15,13 @@ import { TargetLink } from './TargetLink';
 
 export function AboutYouScreen() {
   const t = useT();
-  const { maintenanceKcal, setSettings, recordManualSnapshot } = useSettings();
+  const { maintenanceKcal, setSettings } = useSettings();
   const { targets } = useDailyTargets(localDateOf());
 
   return (
     <PlanPage>
       <PlanSection icon="person-outline" title={t.planStepYou}>
-        <PersonFields onCommit={recordManualSnapshot} />
+        <PersonFields />
       </PlanSection>
 
       <PlanSection icon="scale-outline" title={t.planStepToday}>

@@ -36,7 +36,7 @@ export function BodyChart({ metric, view: { span, stats, change, tooFew, chart }
       />
       {stats && !tooFew ? (
         <TimeChart
-          data={{ ...chart, level: metric.id === 'weight' ? goalLevel : undefined }}
+          data={{ ...chart, level: metric.id === 'weightKg' ? goalLevel : undefined }}
           formatValue={metric.value}
           formatTick={metric.tick}
           unit={metric.unit}

@@ -4,9 +4,10 @@ import { useHealth } from '@/lib/body/health/useHealth';
 import { useHealthConnect } from '@/lib/body/health/useHealthConnect';
 import type { GoalProgress } from '@/lib/body/progress/goalProgress';
 import { useBodyFats, useWeighIns } from '@/lib/body/progress/useReadings';
-import { type BodyMetric, type BodyMetricId, bodyMetrics } from '@/lib/body/views/bodyMetrics';
+import { type BodyMetric, bodyMetrics } from '@/lib/body/views/bodyMetrics';
 import { bodyView, type Span } from '@/lib/body/views/bodyView';
 import { type LocalDate, localDateOf } from '@/lib/time/localDate';
+import type { HealthMetric } from '@/platform/health/health.port';
 import { useSettings } from '@/state/settings';
 import { ChartCard } from '../chart/ChartCard';
 import { ChartMenu } from '../chart/ChartMenu';
@@ -38,13 +39,14 @@ export function BodyProgress({ progress, targetDate }: BodyProgressProps) {
   const t = useT();
   const health = useHealthConnect();
   const units = useSettings((settings) => settings.units);
+  const today = localDateOf();
   const metrics = useBodyMetrics();
-  const [chosenMetric, setChosenMetric] = useState<BodyMetricId>('weight');
+  const [chosenMetric, setChosenMetric] = useState<HealthMetric>('weightKg');
   const [chosenSpan, setChosenSpan] = useState<Span>('goal');
   const shown = metrics.find(({ id }) => id === chosenMetric) ?? metrics[0];
 
   function chartCard(metric: BodyMetric) {
-    const view = bodyView({ metric, chosenSpan, progress, targetDate, units, today: localDateOf() });
+    const view = bodyView({ metric, chosenSpan, progress, targetDate, units, today });
     const menus = (
       <>
         <ChartMenu
@@ -67,7 +69,7 @@ export function BodyProgress({ progress, targetDate }: BodyProgressProps) {
     return (
       <ChartCard menus={menus}>
         <BodyChart metric={metric} view={view} />
-        <ReadingsSource />
+        <ReadingsSource metric={metric.id} today={today} />
         {health.canConnect ? <ConnectRow health={health} /> : null}
       </ChartCard>
     );

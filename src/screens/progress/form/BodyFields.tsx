@@ -1,6 +1,7 @@
 import { useT } from '@/i18n/useT';
 import { shownHeight, shownWeight } from '@/lib/body/form/shownValues';
 import { useBodyChecks } from '@/lib/body/form/useBodyChecks';
+import { recordManualSnapshot } from '@/lib/body/progress/recordReadings';
 import { displayToCm, displayToKg } from '@/lib/body/units/units';
 import { useSettings } from '@/state/settings';
 import { Group } from '@/ui/page/Group';
@@ -8,8 +9,8 @@ import { BirthYearField } from './BirthYearField';
 import { DecimalField, type DecimalFieldProps } from './DecimalField';
 import { SexPicker } from './SexPicker';
 
-/** Sex, height and year of birth. The props are the height field's. */
-export function PersonFields(heightField: Pick<DecimalFieldProps, 'ref' | 'onCommit'>) {
+/** Sex, height and year of birth. The ref is the height field's. */
+export function PersonFields({ ref }: Pick<DecimalFieldProps, 'ref'>) {
   const t = useT();
   const { units, heightCm, birthYear, setSettings } = useSettings();
   const checks = useBodyChecks();
@@ -18,11 +19,11 @@ export function PersonFields(heightField: Pick<DecimalFieldProps, 'ref' | 'onCom
     <Group>
       <SexPicker />
       <DecimalField
+        ref={ref}
         label={units === 'imperial' ? t.heightIn : t.heightCm}
         stored={heightCm && shownHeight(heightCm, units)}
         onChangeNumber={(height) => setSettings({ heightCm: height && displayToCm(height, units) })}
         {...checks.height}
-        {...heightField}
       />
       <BirthYearField value={birthYear} onChange={(year) => setSettings({ birthYear: year })} />
     </Group>
@@ -32,7 +33,7 @@ export function PersonFields(heightField: Pick<DecimalFieldProps, 'ref' | 'onCom
 /** The end of an edit is a weigh-in. */
 export function WeightField({ ref }: Pick<DecimalFieldProps, 'ref'>) {
   const t = useT();
-  const { units, currentWeightKg, setSettings, recordManualSnapshot } = useSettings();
+  const { units, currentWeightKg, setSettings } = useSettings();
   const checks = useBodyChecks();
 
   return (
@@ -41,7 +42,7 @@ export function WeightField({ ref }: Pick<DecimalFieldProps, 'ref'>) {
       label={units === 'imperial' ? t.currentWeightLb : t.currentWeightKg}
       stored={currentWeightKg && shownWeight(currentWeightKg, units)}
       onChangeNumber={(weight) => setSettings({ currentWeightKg: weight && displayToKg(weight, units) })}
-      onCommit={recordManualSnapshot}
+      onCommit={() => recordManualSnapshot('weightKg')}
       {...checks.weight}
     />
   );
@@ -49,7 +50,7 @@ export function WeightField({ ref }: Pick<DecimalFieldProps, 'ref'>) {
 
 export function BodyFatField() {
   const t = useT();
-  const { currentBodyFatPct, setSettings, recordManualSnapshot } = useSettings();
+  const { currentBodyFatPct, setSettings } = useSettings();
   const checks = useBodyChecks();
 
   return (
@@ -57,7 +58,7 @@ export function BodyFatField() {
       label={t.currentBodyFat}
       stored={currentBodyFatPct}
       onChangeNumber={(pct) => setSettings({ currentBodyFatPct: pct })}
-      onCommit={recordManualSnapshot}
+      onCommit={() => recordManualSnapshot('bodyFatPct')}
       {...checks.bodyFat}
     />
   );

@@ -3,10 +3,11 @@ import type { Check } from '@/lib/body/form/checks';
 import { parsePositiveNumber, sanitizeDecimalInput } from '@/lib/body/units/typedNumbers';
 import { roundDisplay } from '@/lib/body/units/units';
 import { Field } from '@/ui/controls/Field';
+import { useWhenHidden } from '@/ui/page/useWhenHidden';
 
 export interface DecimalFieldHandle {
-  /** For a button that must act on the final value: on a phone, a press leaves the focus in the field. */
-  endEdit(): void;
+  /** For a button that needs the final value: on a phone, a press leaves the focus in the field. False on a refusal. */
+  endEdit(): boolean;
 }
 
 export interface DecimalFieldProps extends Partial<Check> {
@@ -48,8 +49,8 @@ export function DecimalField({ ref, label, stored, onChangeNumber, onCommit, fit
     onChangeNumber(value);
   }
 
-  function endEdit() {
-    if (!edit.current) return;
+  function endEdit(): boolean {
+    if (!edit.current) return !refused;
     const typed = parsePositiveNumber(text);
     const accepted = !refuses(typed);
     const value = accepted ? typed : edit.current.fallback;
@@ -57,16 +58,18 @@ export function DecimalField({ ref, label, stored, onChangeNumber, onCommit, fit
     setRefused(!accepted);
     // What is shown is rounded: writing it back unchanged would nudge the setting.
     if (value !== stored) onChangeNumber(value);
-    if (!accepted) return;
+    if (!accepted) return false;
     setDraft(null);
     onCommit?.();
+    return true;
   }
 
   useImperativeHandle(ref, () => ({ endEdit }));
 
   // A field that is removed while it has the focus gets no blur.
   const endOnRemoval = useEffectEvent(endEdit);
-  useEffect(() => () => endOnRemoval(), []);
+  useEffect(() => () => void endOnRemoval(), []);
+  useWhenHidden(endEdit);
 
   return (
     <Field

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useHealth } from '@/lib/body/health/useHealth';
+import { recordManualSnapshot } from '@/lib/body/progress/recordReadings';
 import { localDateOf } from '@/lib/time/localDate';
 import { launchApp } from '@/shell/testing/app';
 import { useSettings } from '@/state/settings';
@@ -58,7 +59,7 @@ test('starting again from About you forgets the plan and opens the first step', 
   const { currentPath } = await launchApp({ path: '/about-you', settings });
   act(() => {
     useHealth.setState({ connected: true });
-    useSettings.getState().recordManualSnapshot();
+    recordManualSnapshot('weightKg');
   });
   await press('Start again from the beginning');
   await press('Start again');
