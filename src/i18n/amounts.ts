@@ -1,5 +1,4 @@
 import type { Macros } from '@/lib/catalog/macros';
-import type { UiLocale } from './locale';
 import { formatDecimal } from './numbers';
 import type { StringTable } from './strings';
 
@@ -10,8 +9,8 @@ export function formatKcal(kcal: number): string {
   return formatDecimal(kcal, 0);
 }
 
-export function formatMacroG(grams: number, locale?: UiLocale): string {
-  return formatDecimal(grams, Math.abs(grams) < WHOLE_GRAMS_FROM ? 1 : 0, locale);
+export function formatMacroG(grams: number): string {
+  return formatDecimal(grams, Math.abs(grams) < WHOLE_GRAMS_FROM ? 1 : 0);
 }
 
 export function formatGrams(grams: number): string {

@@ -3,7 +3,7 @@ import { el } from 'date-fns/locale/el';
 import { enUS } from 'date-fns/locale/en-US';
 import type { UiLocale } from '@/i18n/locale';
 import { useUiLocale } from '@/i18n/useT';
-import { formatDateShort, formatDay, formatTime } from '../time/format';
+import { formatDateAndTime, formatDay } from '../time/format';
 
 type Amount = number | null | undefined;
 
@@ -36,14 +36,9 @@ export function dateFormats(locale: UiLocale) {
   return {
     day: (iso: string) => formatDay(iso.slice(0, 10), 'd MMM yyyy', locale),
     short: (iso: string) => formatDay(iso.slice(0, 10), 'd MMM', locale),
-    time: (iso: string) => `${formatDateShort(iso, locale)}, ${formatTime(iso)}`,
+    time: (iso: string) => formatDateAndTime(iso, locale),
     ago: (iso: string) => formatDistanceToNowStrict(iso, { addSuffix: true, locale: locale === 'el' ? el : enUS }),
   };
-}
-
-/** Somebody's own words. */
-export function quoted(text: string): string {
-  return `“${text}”`;
 }
 
 export type NumberFormats = ReturnType<typeof numberFormats>;

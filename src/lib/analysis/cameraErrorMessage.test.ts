@@ -6,8 +6,7 @@ test.each([
   [new DOMException('', 'NotAllowedError'), EL.cameraDenied],
   [new Error('Missing camera PERMISSION'), EL.cameraDenied],
   [{ name: 'NotReadableError' }, EL.cameraDenied],
-  [new Error('Camera is busy'), 'Camera is busy'],
-  [new Error(' '), EL.cameraOpenFail],
+  [new Error('Camera is busy'), EL.cameraOpenFail],
   ['no camera today', EL.cameraOpenFail],
   [undefined, EL.cameraOpenFail],
 ])('the failure %o is worded for the user', (failure, text) => {

@@ -8,6 +8,5 @@ const DENIAL = /notallowed|permission|denied|securityerror|notreadable/i;
 export function webCameraErrorMessage(error: unknown, locale: UiLocale): string {
   const t = stringsFor(locale);
   const said = isRecord(error) ? `${error.name} ${error.message}` : String(error);
-  if (DENIAL.test(said)) return t.cameraDenied;
-  return error instanceof Error && error.message.trim() ? error.message : t.cameraOpenFail;
+  return DENIAL.test(said) ? t.cameraDenied : t.cameraOpenFail;
 }

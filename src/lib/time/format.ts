@@ -68,6 +68,11 @@ export function formatTime(iso: string): string {
   return format(parseISO(iso), 'HH:mm');
 }
 
+/** "3 Mar, 11:05" */
+export function formatDateAndTime(iso: string, locale: UiLocale): string {
+  return `${formatDateShort(iso, locale)}, ${formatTime(iso)}`;
+}
+
 /** "1:05" */
 export function formatElapsed(ms: number): string {
   const seconds = Math.floor((ms % MINUTE_MS) / SECOND_MS);

@@ -1,6 +1,5 @@
 import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
-import { messageOf } from '@/lib/values/failure';
 import { Button } from '@/ui/controls/Button';
 import { SPLASH } from '@/ui/theme/splash';
 import { colors, themed } from '@/ui/theme/tokens';
@@ -19,9 +18,8 @@ export function BootView({ state, onRetry }: BootViewProps) {
   const t = useT();
 
   if (state.phase === 'failed') {
-    const reason = messageOf(state.failure, t.couldNotOpenDiary);
     return (
-      <BootNotice danger icon="alert-circle-outline" title={t.diaryFailed} body={reason}>
+      <BootNotice danger icon="alert-circle-outline" title={t.diaryFailed} body={t.couldNotOpenDiary}>
         <Button label={t.retry} onPress={onRetry} />
       </BootNotice>
     );

@@ -36,7 +36,7 @@ test('a diary that fails to open shows the failure, and Retry starts everything 
   await passTime(10_000);
 
   expect(screen.getByText('Diary failed to open')).toBeOnTheScreen();
-  expect(screen.getByText('The disk is full')).toBeOnTheScreen();
+  expect(screen.queryByText('The disk is full')).toBeNull();
   expect(hideSplash).toHaveBeenCalled();
   expect(requests).toEqual([]);
   expect(watchAnalysisQueue).not.toHaveBeenCalled();

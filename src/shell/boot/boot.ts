@@ -14,8 +14,7 @@ import { startWebUpdates } from '../updates/autoUpdate';
 /** Keeps the tidying off the path of the first screen. */
 const TIDY_DELAY_MS = 5 * SECOND_MS;
 
-export type BootState =
-  { phase: 'opening' } | { phase: 'openElsewhere' } | { phase: 'failed'; failure: unknown } | { phase: 'booted' };
+export type BootState = { phase: 'opening' } | { phase: 'openElsewhere' } | { phase: 'failed' } | { phase: 'booted' };
 
 /** What can't wait for the first render. */
 export function prepareLaunch(): void {
@@ -30,7 +29,8 @@ export async function boot(report: (state: BootState) => void): Promise<void> {
   try {
     await initDatabase(() => report({ phase: 'openElsewhere' }));
   } catch (failure) {
-    report({ phase: 'failed', failure });
+    console.warn('diary not opened', failure);
+    report({ phase: 'failed' });
     splash.hide();
     return;
   }

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { caps } from '../text/caps';
+import { caps } from '@/lib/values/text/caps';
 import { Text } from '../text/Text';
 import { colors, radius, serif } from '../theme/tokens';
 

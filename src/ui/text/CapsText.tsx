@@ -1,5 +1,5 @@
 import { Children } from 'react';
-import { caps } from './caps';
+import { caps } from '@/lib/values/text/caps';
 import { Text, type TextProps } from './Text';
 
 /** In place of `textTransform`, which leaves the accents on Greek capitals. */

@@ -55,8 +55,8 @@ const el: typeof en = {
   admPropShownAs: 'Όλοι το βλέπουν ως',
 
   admPropShelfProduct: 'Το προϊόν',
-  admPropProduct: 'Το προϊόν που λέει ότι είναι',
-  admPropNotThis: 'Λέει ότι δεν είναι αυτό το προϊόν',
+  admPropProduct: 'Το προϊόν που δηλώθηκε',
+  admPropNotThis: 'Δηλώθηκε ότι δεν είναι αυτό το προϊόν',
   admPropOnShelf: (date) => `Στο ράφι, τελευταία φορά: ${date}`,
   admPropNotShelf: (target) => `Δεν είναι προϊόν ραφιού (${target}): δεν υπάρχει φωτογραφία για σύγκριση.`,
   admPropServedNow: 'Δείχνει τώρα',
@@ -69,7 +69,7 @@ const el: typeof en = {
   admPropBase: {
     web: 'Από το διαδίκτυο',
     off: 'Open Food Facts',
-    shelf: 'Ετικέτα ραφιού',
+    shelf: 'Ετικέτα προϊόντος ραφιού',
     proposal: 'Παλιότερη έγκριση',
     link: 'Συνδεδεμένο με',
     typical: 'Τυπικές της κατηγορίας',

@@ -23,6 +23,7 @@ const en = {
   admRemove: 'Remove',
   admPrev: 'Previous',
   admNext: 'Next',
+  admQuoted: (words: string) => `“${words}”`,
   admPageOf: (from: number, to: number, total: number) => `${from}–${to} of ${total}`,
   admCol: {
     when: 'When',
@@ -89,6 +90,7 @@ const el: typeof en = {
   admRemove: 'Αφαίρεση',
   admPrev: 'Προηγούμενη',
   admNext: 'Επόμενη',
+  admQuoted: (words) => `«${words}»`,
   admPageOf: (from, to, total) => `${from}–${to} από ${total}`,
   admCol: {
     when: 'Πότε',

@@ -93,7 +93,7 @@ const el: typeof en = {
     aisleOff: 'Απίθανο για την κατηγορία του',
     variantDiffers: 'Άλλη παραλλαγή',
     unitDiffers: 'Ανά 100 g, πωλείται σε ml (ή αντίστροφα)',
-    claimDiffers: 'Πίνακας αντίθετος στο όνομα (λιπαρά %, zero, πρωτεΐνη, light)',
+    claimDiffers: 'Ο πίνακας δεν συμφωνεί με το όνομα (λιπαρά %, zero, πρωτεΐνη, light)',
     nameNotRead: 'Φωτο χωρίς όνομα',
     brandNotRead: 'Φωτο χωρίς μάρκα',
     photosAgree: 'Συμφωνούν όλοι οι έλεγχοι',

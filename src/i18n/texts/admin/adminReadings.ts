@@ -52,7 +52,7 @@ const el: typeof en = {
   admOnlyPerson: (name) => `Μόνο: ${name}`,
   admEveryone: 'Δείξε όλα τα άτομα',
   admNoReadings: 'Καμία ανάλυση σε αυτή την περίοδο.',
-  admSeconds: (seconds) => `${seconds} δλ`,
+  admSeconds: (seconds) => `${seconds} δλ.`,
 
   admSent: 'Στάλθηκε',
   admAnswered: 'Απάντηση AI',

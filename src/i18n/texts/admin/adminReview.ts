@@ -59,7 +59,7 @@ const el: typeof en = {
     fix: 'Διόρθωση τιμών',
     link: 'Αντιστοίχιση barcode',
     report: 'Δεν είναι αυτό',
-    shelfNew: 'Πίνακας ραφιού',
+    shelfNew: 'Πίνακας προϊόντος',
     shelfFix: 'Διόρθωση ετικέτας',
   },
 

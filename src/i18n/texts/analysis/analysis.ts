@@ -12,6 +12,7 @@ const en = {
     add: 'Adding up calories and protein',
   },
   analysisSlow: 'Taking a little longer than usual — still working.',
+  analysisSeconds: (seconds: number) => `${seconds} s`,
   analysisDidYouKnow: 'Did you know?',
   analysisFacts: [
     'A tablespoon of olive oil has about 120 kcal, and a photo hardly shows it.',
@@ -43,11 +44,12 @@ const el: typeof en = {
     read: 'Διαβάζει την περιγραφή σου',
     name: 'Αναγνωρίζει κάθε τροφή',
     portion: 'Εκτιμά τις μερίδες',
-    match: 'Ταιριάζει με πίνακες διατροφής',
+    match: 'Ψάχνει στους διατροφικούς πίνακες',
     add: 'Αθροίζει θερμίδες και πρωτεΐνη',
   },
   analysisSlow: 'Αργεί λίγο περισσότερο απ’ ό,τι συνήθως — η ανάλυση συνεχίζεται.',
-  analysisDidYouKnow: 'Ήξερες ότι;',
+  analysisSeconds: (seconds) => `${seconds} δλ.`,
+  analysisDidYouKnow: 'Το ήξερες;',
   analysisFacts: [
     'Μια κουταλιά της σούπας ελαιόλαδο έχει περίπου 120 θερμίδες, και στη φωτογραφία σχεδόν δεν φαίνεται.',
     'Η φέτα έχει περίπου 14 g πρωτεΐνη και 21 g λίπος στα 100 g.',

@@ -11,7 +11,7 @@ const en = {
 
   cameraAskAgainNote: 'The camera was not allowed. Press Try again to be asked once more, or choose a photo.',
   cameraDenied:
-    'Camera access is blocked. In Safari tap aA → Website Settings → Camera → Allow, or iOS Settings → Safari → Camera. You can still choose a photo from the library.',
+    'Camera access is blocked. Allow it in the settings of your device or browser. You can still choose a photo from the library.',
   cameraOpenFail: 'Could not open the camera. Try the library.',
 
   photoTooSmall: 'That photo is too small. Fill the frame with the plate.',
@@ -36,7 +36,7 @@ const el: typeof en = {
   cameraAskAgainNote:
     'Δεν δόθηκε άδεια για την κάμερα. Πάτα «Δοκίμασε ξανά» για να τη δώσεις ή διάλεξε μια φωτογραφία.',
   cameraDenied:
-    'Η πρόσβαση στην κάμερα είναι μπλοκαρισμένη. Στο Safari πάτα aA → Website Settings → Camera → Allow, ή στο iOS Settings → Safari → Camera. Μπορείς πάντως να διαλέξεις φωτογραφία από τη συλλογή.',
+    'Η πρόσβαση στην κάμερα είναι μπλοκαρισμένη. Δώσε άδεια από τις ρυθμίσεις της συσκευής ή του browser. Μπορείς πάντως να διαλέξεις φωτογραφία από τη συλλογή.',
   cameraOpenFail: 'Η κάμερα δεν άνοιξε. Δοκίμασε από τη συλλογή.',
 
   photoTooSmall: 'Η φωτογραφία είναι πολύ μικρή. Γέμισε το κάδρο με το πιάτο.',

@@ -6,7 +6,7 @@ const en = {
   voiceWorking: 'Writing it down…',
   voiceNothing: 'Nothing was heard. Tap the microphone and speak.',
   voiceFailed: 'Could not make that out. Try again, or type it.',
-  voiceDenied: 'The microphone is blocked. Allow it for this site in Safari settings, then try again.',
+  voiceDenied: 'The microphone is blocked. Allow it in the settings of your device or browser, then try again.',
 };
 
 const el: typeof en = {
@@ -18,7 +18,7 @@ const el: typeof en = {
   voiceNothing: 'Δεν ακούστηκε κάτι. Πάτα το μικρόφωνο και μίλα.',
   voiceFailed: 'Δεν το κατάλαβα. Δοκίμασε ξανά ή γράψ’ το.',
   voiceDenied:
-    'Το μικρόφωνο είναι μπλοκαρισμένο. Δώσε άδεια σε αυτόν τον ιστότοπο από τις ρυθμίσεις του Safari και δοκίμασε ξανά.',
+    'Το μικρόφωνο είναι μπλοκαρισμένο. Δώσε άδεια από τις ρυθμίσεις της συσκευής ή του browser και δοκίμασε ξανά.',
 };
 
 /** Voice input. */

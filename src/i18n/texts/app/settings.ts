@@ -45,7 +45,7 @@ const el: typeof en = {
   appShell: 'Τρέχει ως',
   appShellBrowser: 'Σελίδα στον browser σου',
   appShellInstalled: 'Εφαρμογή web στην αρχική σου οθόνη',
-  appShellNative: (system) => `React Native εφαρμογή ${system}`,
+  appShellNative: (system) => `Εφαρμογή React Native για ${system}`,
   lastChanged: (date) => `Ενημερώθηκε: ${date}`,
 
   resetTitle: 'Διαγραφή όλων',

@@ -17,7 +17,7 @@ const en = {
 
   openingDiary: 'Opening your diary…',
   diaryFailed: 'Diary failed to open',
-  couldNotOpenDiary: 'Could not open the diary',
+  couldNotOpenDiary: 'Could not open the diary. Try again, or close the app and start it anew.',
   openElsewhereTitle: 'Your diary is open in another tab',
   openElsewhereBody: 'It can be open in only one place at a time. Close the other tab or window, and it opens here.',
 
@@ -45,7 +45,7 @@ const el: typeof en = {
 
   openingDiary: 'Ανοίγω το ημερολόγιό σου…',
   diaryFailed: 'Το ημερολόγιο δεν άνοιξε',
-  couldNotOpenDiary: 'Το ημερολόγιο δεν μπόρεσε να ανοίξει',
+  couldNotOpenDiary: 'Δοκίμασε ξανά ή κλείσε την εφαρμογή και άνοιξέ την πάλι.',
   openElsewhereTitle: 'Το ημερολόγιό σου είναι ανοιχτό σε άλλη καρτέλα',
   openElsewhereBody:
     'Ανοίγει μόνο σε ένα σημείο τη φορά. Κλείσε την άλλη καρτέλα ή το άλλο παράθυρο και θα ανοίξει εδώ.',

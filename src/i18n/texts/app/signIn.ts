@@ -93,7 +93,7 @@ const el: typeof en = {
   joinSignIn: 'Σύνδεση με το email μου',
 
   welcomeTagline: 'Το ημερολόγιο της διατροφής σου — φωτογράφισε το πιάτο, δες τι έφαγες.',
-  welcomePointPhoto: 'Φωτογραφίζεις ένα γεύμα και βρίσκει τι έχει το πιάτο',
+  welcomePointPhoto: 'Φωτογραφίζεις το γεύμα και το Velmaris βρίσκει τι έχει το πιάτο',
   welcomePointCatalog: 'Προϊόντα ελληνικών σούπερ μάρκετ, με barcode και τιμές',
   welcomePointProgress: 'Θερμίδες, πρωτεΐνη και βάρος, μέρα με τη μέρα',
   welcomeInvite: 'Προς το παρόν το Velmaris λειτουργεί μόνο με πρόσκληση — συνδέσου με το email στο οποίο την έλαβες.',

@@ -52,7 +52,7 @@ const el: typeof en = {
   proposalReportApproved: (barcode) =>
     `Η αναφορά σου ελέγχθηκε: το barcode ${barcode} δεν ανοίγει πια εκείνο το προϊόν.`,
   proposalShelfApproved: (name) =>
-    `Ο πίνακας που έστειλες για το «${name}» ελέγχθηκε: όλοι βλέπουν πλέον τις πραγματικές του τιμές.`,
+    `Ο πίνακας που έστειλες για το «${name}» ελέγχθηκε: όλοι βλέπουν πλέον τις πραγματικές διατροφικές τιμές του.`,
   proposalShelfRejected: (name, reason) => `Ο πίνακας που έστειλες για το «${name}» δεν έγινε δεκτός: ${reason}.`,
   proposalReasons: {
     wrongProduct: 'είναι άλλο προϊόν',

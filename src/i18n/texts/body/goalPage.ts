@@ -28,7 +28,7 @@ const el: typeof en = {
 
   goalTrackNow: (value) => `${value} τώρα`,
   goalTrackGoal: (value) => `στόχος ${value}`,
-  goalTrackLabel: (now, goal) => `Είσαι στα ${now}, με στόχο τα ${goal}`,
+  goalTrackLabel: (now, goal) => `τώρα ${now}, με στόχο ${goal}`,
 
   planYourDetails: 'Τα στοιχεία σου',
   planMoreDetails: 'Περισσότερες λεπτομέρειες',

@@ -92,7 +92,7 @@ const el: typeof en = {
   goalSayNowLosing: (amount, unit) => `Τώρα χάνεις ${amount} ${unit} την εβδομάδα`,
   goalSayNowGaining: (amount, unit) => `Τώρα παίρνεις ${amount} ${unit} την εβδομάδα`,
   goalSayNowArrival: (date) => ` και φτάνεις γύρω στις ${date}`,
-  goalSayGainFast: 'Είναι πιο γρήγορα απ’ όσο το σώμα χτίζει μυς: το παραπάνω είναι κυρίως λίπος.',
+  goalSayGainFast: 'Παίρνεις βάρος πιο γρήγορα απ’ όσο το σώμα χτίζει μυς: το παραπάνω είναι κυρίως λίπος.',
   goalSayFatLeft: (goal, unit, fromPct, toPct) =>
     `Έφτασες στα ${goal} ${unit}. Το λίπος σου είναι ${fromPct}% και ο στόχος ${toPct}%: από εδώ και πέρα μετράει να χάνεις λίπος και να χτίζεις μυς, όχι η ζυγαριά.`,
   goalSayFatUnknown: (pct) =>

@@ -80,7 +80,7 @@ const el: typeof en = {
   goalWeightOff: (min, max, unit) => `Αυτό το βάρος δεν μπορεί να είναι στόχος. Γράψε από ${min} έως ${max} ${unit}.`,
   goalFatOff: (min, max) => `Γράψε ποσοστό λίπους από ${min} ως ${max}%.`,
 
-  planHowActive: 'Πόσο κινείσαι μια συνηθισμένη μέρα;',
+  planHowActive: 'Τι δραστηριότητα έχεις μια συνηθισμένη μέρα;',
   sitting: 'Καθιστική',
   light: 'Ελαφριά',
   moderate: 'Μέτρια',

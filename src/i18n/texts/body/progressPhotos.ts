@@ -38,7 +38,7 @@ const el: typeof en = {
   comparePose: (pose) => `Σύγκριση: ${pose}`,
   earlier: 'Πριν',
   later: 'Μετά',
-  noWeight: 'χωρίς βάρος',
+  noWeight: 'χωρίς ζύγισμα',
   photosMissing: 'Οι φωτογραφίες λείπουν',
   photosMissingBody: 'Αυτές οι φωτογραφίες προόδου δεν υπάρχουν πια σε αυτή τη συσκευή.',
   poseMismatch: 'Διαφορετική στάση',

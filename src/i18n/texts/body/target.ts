@@ -40,8 +40,8 @@ const el: typeof en = {
   targetPromptBody: 'Γράψε βάρος, ύψος και έτος γέννησης για να έχεις ημερήσιο στόχο.',
   targetPromptAction: 'Βάλε στόχο',
 
-  whyGoalDated: (amount, unit, date) => `Για να χάσεις ${amount} ${unit} ως ${date}`,
-  whyGoalPaced: (amount, unit, date) => `Για να χάσεις ${amount} ${unit} με σταθερό ρυθμό (περίπου ως ${date})`,
+  whyGoalDated: (amount, unit, date) => `Για να χάσεις ${amount} ${unit} ως τις ${date}`,
+  whyGoalPaced: (amount, unit, date) => `Για να χάσεις ${amount} ${unit} με σταθερό ρυθμό (περίπου ως τις ${date})`,
   whyGoalUndated: (amount, unit) => `Για να χάσεις ${amount} ${unit}`,
   whyGoalGain: (amount, unit) => `Για να πάρεις ${amount} ${unit}`,
   whyGoalReached: 'Είσαι στο βάρος που ήθελες',

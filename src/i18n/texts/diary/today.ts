@@ -87,11 +87,11 @@ const el: typeof en = {
   logWaysPastBody: 'Ό,τι αναζητήσεις ή περιγράψεις μπαίνει σε αυτή τη μέρα. Η φωτογραφία μπαίνει πάντα στη σημερινή.',
   logWayPhoto: 'Φωτογραφία',
   logWayPhotoHint: 'Φωτογράφισε το πιάτο· οι τροφές μπαίνουν μόνες τους',
-  logWayScan: 'Σκάναρε barcode',
+  logWayScan: 'Σκανάρισμα barcode',
   logWayScanHint: 'Το συγκεκριμένο προϊόν, με την ετικέτα του',
   logWaySearch: 'Αναζήτηση τροφών',
   logWaySearchHint: 'Ελληνικά φαγητά και προϊόντα σούπερ μάρκετ',
-  logWayDescribe: 'Περίγραψέ το',
+  logWayDescribe: 'Περιγραφή',
   logWayDescribeHint: 'Με δικά σου λόγια, ελληνικά ή αγγλικά',
 };
 

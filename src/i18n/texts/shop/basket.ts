@@ -118,7 +118,7 @@ const el: typeof en = {
   basketExact: 'Μόνο αυτό',
   basketExactLong: 'Μόνο αυτό, όχι παρόμοιο',
   basketExactHint: 'Κανένα παρόμοιο προϊόν στη θέση του',
-  basketRefusedUndo: 'Επίτρεψέ τα ξανά',
+  basketRefusedUndo: 'Επαναφορά',
   basketRefusedUndoHint: 'Τα παρόμοια προϊόντα που απέρριψες θα μπορούν ξανά να μπουν στη θέση του',
 
   basketAll: (count) => plural(count, 'Το έχει', `Έχει και τα ${count}`),
@@ -142,7 +142,7 @@ const el: typeof en = {
   answerSameNone: (count) =>
     plural(count, 'Κανένα σούπερ μάρκετ δεν το έχει', `Κανένα σούπερ μάρκετ δεν έχει και τα ${count}`),
   answerTwo: 'Σε δύο καταστήματα',
-  answerTwoFrom: (count, chain) => `${count} από ${chain}`,
+  answerTwoFrom: (count, chain) => `${chain}: ${counted(count, 'προϊόν', 'προϊόντα')}`,
   answerTwoSaving: (money) => `γλιτώνεις ${money}`,
   answerSimilar: 'Αν δεχτείς παρόμοια',
   answerSimilarCount: (count) =>
@@ -156,17 +156,17 @@ const el: typeof en = {
   compareSameCheaper: (count, money, chain) =>
     plural(
       count,
-      `Το άλλο προϊόν είναι ${money} φθηνότερο στο ${chain}`,
-      `Τα άλλα ${count} προϊόντα, ίδια, βγαίνουν ${money} φθηνότερα στο ${chain}`,
+      `Το άλλο προϊόν είναι ${money} φθηνότερο στην αλυσίδα ${chain}`,
+      `Τα άλλα ${count} προϊόντα, ίδια, βγαίνουν ${money} φθηνότερα στην αλυσίδα ${chain}`,
     ),
   compareSameDearer: (count, money, chain) =>
     plural(
       count,
-      `Το άλλο προϊόν είναι ${money} ακριβότερο στο ${chain}`,
-      `Τα άλλα ${count} προϊόντα, ίδια, βγαίνουν ${money} ακριβότερα στο ${chain}`,
+      `Το άλλο προϊόν είναι ${money} ακριβότερο στην αλυσίδα ${chain}`,
+      `Τα άλλα ${count} προϊόντα, ίδια, βγαίνουν ${money} ακριβότερα στην αλυσίδα ${chain}`,
     ),
   compareSameEqual: (count, chain) =>
-    `${plural(count, 'Το άλλο προϊόν κοστίζει', `Τα άλλα ${count} προϊόντα κοστίζουν`)} το ίδιο στο ${chain}`,
+    `${plural(count, 'Το άλλο προϊόν κοστίζει', `Τα άλλα ${count} προϊόντα κοστίζουν`)} το ίδιο στην αλυσίδα ${chain}`,
 
   basketHistoryTitle: 'Πόσο κόστιζε παλιότερα',
   basketHistoryMonths: '3 μήνες',

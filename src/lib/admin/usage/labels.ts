@@ -1,6 +1,5 @@
 import type { StringTable } from '@/i18n/strings';
 import { ownValue } from '@/lib/values/records';
-import { quoted } from '../formats';
 import { listedKindName } from '../readings/kinds';
 import type { RecentEvent } from './wire';
 
@@ -24,7 +23,7 @@ export function platformLabel(platform: string, t: StringTable): string {
 function valueText(key: string, value: string | number | boolean, t: StringTable): string {
   if (typeof value === 'boolean') return value ? t.admYes : t.admNo;
   if (typeof value === 'number') return String(value);
-  return key === 'kind' ? (listedKindName(t, value) ?? value) : quoted(value);
+  return key === 'kind' ? (listedKindName(t, value) ?? value) : t.admQuoted(value);
 }
 
 export function propsLine(props: RecentEvent['props'], t: StringTable): string {

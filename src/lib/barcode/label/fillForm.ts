@@ -1,6 +1,7 @@
 import type { Food } from '@/lib/catalog/food';
 import { saltGramsOf } from '@/lib/catalog/salt';
 import { isFiniteNumber, roundTo } from '@/lib/values/numbers';
+import { caps } from '@/lib/values/text/caps';
 import { GRAMS_WITHOUT_A_SIZE, LIQUID_TAG, offBrandTag } from '../lookup/packFood';
 import { packName } from '../packName';
 import { EMPTY_LABEL, type LabelForm, TYPED_FIELDS } from './form';
@@ -24,7 +25,7 @@ export function formOfFood(food: Food): LabelForm {
   return {
     name: packName(food),
     nameEn: food.nameEl ? food.nameEn : '',
-    brand: offBrandTag(food)?.toUpperCase() ?? '',
+    brand: caps(offBrandTag(food) ?? ''),
     quantity: grams && grams !== GRAMS_WITHOUT_A_SIZE ? fieldOf(grams) : '',
     unit: food.cuisineTags.includes(LIQUID_TAG) ? 'ml' : 'g',
     kcal: fieldOf(food.kcal100g),

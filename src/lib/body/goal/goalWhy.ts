@@ -1,7 +1,7 @@
 import type { UiLocale } from '@/i18n/locale';
 import { formatDecimal } from '@/i18n/numbers';
 import { stringsFor } from '@/i18n/strings';
-import { formatLocalDateLong } from '@/lib/time/format';
+import { formatLocalDateInSentence } from '@/lib/time/format';
 import type { LocalDate } from '@/lib/time/localDate';
 import type { SettingsState } from '@/state/stored/settingsState';
 import { appliedPaceDate, type GoalMath } from '../targets/goalMath';
@@ -14,9 +14,10 @@ function weightClause(math: GoalMath, settings: WhySettings, today: LocalDate, l
   const { units, goalTargetDate } = settings;
   const toGo = weightAndUnit(math.kgToGo, units);
   if (math.direction === 'gain') return t.whyGoalGain(...toGo);
-  if (goalTargetDate && !math.dateGone) return t.whyGoalDated(...toGo, formatLocalDateLong(goalTargetDate, locale));
+  if (goalTargetDate && !math.dateGone)
+    return t.whyGoalDated(...toGo, formatLocalDateInSentence(goalTargetDate, locale));
   const arrival = appliedPaceDate(math, today);
-  return arrival ? t.whyGoalPaced(...toGo, formatLocalDateLong(arrival, locale)) : t.whyGoalUndated(...toGo);
+  return arrival ? t.whyGoalPaced(...toGo, formatLocalDateInSentence(arrival, locale)) : t.whyGoalUndated(...toGo);
 }
 
 function fatToLose({ currentBodyFatPct: from, goalBodyFatPct: to }: WhySettings): [string, string] | null {

@@ -97,7 +97,7 @@ export const BREAKFASTS: readonly Recipe[] = [
   {
     id: 'overnight-oats-apple',
     category: 'breakfast',
-    name: { el: 'Βρώμη από το βράδυ με μήλο', en: 'Overnight oats with apple' },
+    name: { el: 'Βρώμη ψυγείου με μήλο', en: 'Overnight oats with apple' },
     minutes: 5,
     serves: 1,
     portionG: 400,

@@ -1,4 +1,4 @@
-import { formatMacroG } from '@/i18n/amounts';
+import { formatGrams } from '@/i18n/amounts';
 import type { TextKey } from '@/i18n/strings';
 import type { Food } from '@/lib/catalog/food';
 import { saltGramsOf } from '@/lib/catalog/salt';
@@ -13,10 +13,10 @@ export interface NutritionRow {
 
 function gramsRow(label: TextKey, grams: number | null, rank: NutritionRow['rank']): NutritionRow[] {
   if (!isFiniteNumber(grams)) return [];
-  return [{ label, value: `${formatMacroG(grams, 'en')} g`, rank }];
+  return [{ label, value: formatGrams(grams), rank }];
 }
 
-/** The table per 100 g in the order of a European label, with a decimal point in either language. */
+/** The table per 100 g in the order of a European label. */
 export function nutritionRows({ kcal100g, fat100g, carb100g, protein100g, micros }: Food): NutritionRow[] {
   return [
     { label: 'nutrientEnergy', value: `${Math.round(kcal100g)} kcal`, rank: 'energy' },

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { useT } from '@/i18n/useT';
+import { useT, useUiLocale } from '@/i18n/useT';
 import type { User } from '@/lib/cloud/user';
+import { formatDateAndTime } from '@/lib/time/format';
 import { useAccount } from '@/state/account';
 import { IconButton } from '@/ui/controls/IconButton';
 import { Avatar } from '@/ui/figures/Avatar';
@@ -14,6 +15,7 @@ interface WhoRowProps {
 
 export function WhoRow({ user, onRename }: WhoRowProps) {
   const t = useT();
+  const locale = useUiLocale();
   const lastSyncAt = useAccount((account) => account.lastSyncAt);
   return (
     <View style={styles.row}>
@@ -28,7 +30,7 @@ export function WhoRow({ user, onRename }: WhoRowProps) {
           </Text>
         ) : null}
         <Text style={styles.sync}>
-          {lastSyncAt ? t.lastSync(new Date(lastSyncAt).toLocaleString()) : t.neverSynced}
+          {lastSyncAt ? t.lastSync(formatDateAndTime(lastSyncAt, locale)) : t.neverSynced}
         </Text>
       </View>
       {onRename ? <IconButton name="pencil" size={18} accessibilityLabel={t.accountRename} onPress={onRename} /> : null}

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { useT } from '@/i18n/useT';
 import { sendFeedback } from '@/lib/account/feedback';
 import { labelPhotoData as feedbackImageData } from '@/lib/barcode/label/labelPhoto';
-import { messageOf } from '@/lib/values/failure';
 import { build } from '@/platform/app/build';
 import { pickPhotos } from '@/platform/photos/library';
 import { appShell } from '@/shell/install/appShell';
@@ -33,7 +32,7 @@ export function useFeedback() {
       await sendFeedback({ text: draft.trim(), image, app });
       setSent(true);
     }
-    void run('send', deliver, (failure) => messageOf(failure, t.feedbackFailed));
+    void run('send', deliver, () => t.feedbackFailed);
   }
 
   return { draft, image, busy, error, sent, setDraft, pickImage, removeImage: () => setImage(null), send };

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useT } from '@/i18n/useT';
 import { resetEverything } from '@/lib/diary/sync/session/erase';
-import { messageOf } from '@/lib/values/failure';
 import { Field } from '@/ui/controls/Field';
 import { useAttempt } from '@/ui/controls/useAttempt';
 import { Dialog } from '@/ui/dialog/Dialog';
@@ -41,7 +40,7 @@ function ResetForm({ onClose, onDone }: ResetFormProps) {
 
   function reset() {
     const erase = () => resetEverything(queryClient).then(onDone);
-    void run('reset', erase, (failure) => messageOf(failure, t.resetFailed));
+    void run('reset', erase, () => t.resetFailed);
   }
 
   return (

@@ -1,4 +1,4 @@
-import { caps } from '@/ui/text/caps';
+import { caps } from '@/lib/values/text/caps';
 
 /** Through `caps`, because Greek drops its accents in capitals: "διαγραφή" is "ΔΙΑΓΡΑΦΗ". */
 export function confirmWordMatches(typed: string, word: string): boolean {

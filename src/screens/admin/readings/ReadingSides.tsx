@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
-import { quoted } from '@/lib/admin/formats';
 import { isVoiceKind } from '@/lib/admin/readings/kinds';
 import { type AnsweredSide, answered, sent } from '@/lib/admin/readings/sides';
 import type { AiReading } from '@/lib/admin/readings/wire';
@@ -22,7 +21,9 @@ export function ReadingSides({ reading }: ReadingSidesProps) {
   return (
     <View style={styles.sides}>
       {words || !media ? (
-        <Side title={t.admSent}>{words ? <Text style={styles.words}>{quoted(words)}</Text> : <Muted>—</Muted>}</Side>
+        <Side title={t.admSent}>
+          {words ? <Text style={styles.words}>{t.admQuoted(words)}</Text> : <Muted>—</Muted>}
+        </Side>
       ) : null}
       <Side title={isVoiceKind(kind) ? t.admHeard : t.admAnswered}>
         {error ? <Text style={styles.error}>{error}</Text> : <SideView {...answered(reading)} />}

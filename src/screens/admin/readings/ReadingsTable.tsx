@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useT } from '@/i18n/useT';
-import { quoted, useDates, useFormat } from '@/lib/admin/formats';
+import { useDates, useFormat } from '@/lib/admin/formats';
 import { kindName, listedKindName } from '@/lib/admin/readings/kinds';
 import { answered, isClip, sent } from '@/lib/admin/readings/sides';
 import type { AiReading } from '@/lib/admin/readings/wire';
@@ -117,7 +117,7 @@ function SentCell({ reading }: { reading: AiReading }) {
   const t = useT();
   if (isClip(reading)) return <CellContent style={styles.clip}>{kindName(t, reading.kind)}</CellContent>;
   const words = sent(reading);
-  return words ? <CellContent style={styles.words}>{quoted(words)}</CellContent> : <CellContent>—</CellContent>;
+  return words ? <CellContent style={styles.words}>{t.admQuoted(words)}</CellContent> : <CellContent>—</CellContent>;
 }
 
 const styles = StyleSheet.create({

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
-import { quoted, useFormat } from '@/lib/admin/formats';
+import { useFormat } from '@/lib/admin/formats';
 import type { PeriodRange } from '@/lib/admin/periods';
 import { useActivity } from '@/lib/admin/usage/activity';
 import { eventLabel, platformLabel } from '@/lib/admin/usage/labels';
@@ -40,7 +40,11 @@ function Report({ report }: ReportProps) {
   const { days } = report;
 
   const tallied = ({ n, people }: Tally) => ({ n, right: t.admTimesPeople(count(n), count(people)) });
-  const searched = (search: SearchTally) => ({ key: search.query, label: quoted(search.query), ...tallied(search) });
+  const searched = (search: SearchTally) => ({
+    key: search.query,
+    label: t.admQuoted(search.query),
+    ...tallied(search),
+  });
   const actions = report.actions.map(({ name, ...tally }) => ({
     key: name,
     label: eventLabel(name, t),

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
+import { EN } from '@/i18n/strings';
 import { useReadings } from '@/lib/analysis/allowance/readings';
 import { logPhotoAsMeal } from '@/lib/diary/actions/logCapture';
 import { ASKABLE, BLOCKED, phoneCamera, resetPhoneCamera } from '@/platform/testing/expoCamera';
@@ -27,7 +28,7 @@ test('a failed shot says why, and the next one is logged and brings the diary ba
   act(() => phoneCamera.view?.onCameraReady?.());
   jest.spyOn(phoneCamera, 'takePicture').mockRejectedValueOnce(new Error('Camera is busy'));
   await press('Shutter');
-  expect(screen.getByText('Camera is busy')).toBeOnTheScreen();
+  expect(screen.getByText(EN.cameraOpenFail)).toBeOnTheScreen();
 
   act(() => useCapture.getState().turnToday('2026-01-05'));
   jest.mocked(logPhotoAsMeal).mockResolvedValue({ mealId: 'lunch' });

@@ -5,7 +5,6 @@ import { useT } from '@/i18n/useT';
 import { CREPE_SAVORY_SLUGS, CREPE_SWEET_SLUGS } from '@/lib/catalog/tables/crepes';
 import { addFoodsToMeal, logFoodsAsMeal } from '@/lib/diary/actions/logFoods';
 import { crepeWith } from '@/lib/diary/items/crepe';
-import { messageOf } from '@/lib/values/failure';
 import { useParam } from '@/shell/navigation/useParam';
 import { Button } from '@/ui/controls/Button';
 import { Banner } from '@/ui/notices/Banner';
@@ -40,8 +39,8 @@ export function CrepeScreen() {
         const logged = await logFoodsAsMeal(foods, queryClient);
         router.replace(`/meal/${logged.mealId}`);
       }
-    } catch (failure) {
-      setError(messageOf(failure, t.couldNotLogPhoto));
+    } catch {
+      setError(t.couldNotLogFood);
       setLogging(false);
     }
   }

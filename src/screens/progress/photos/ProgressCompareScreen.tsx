@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useT } from '@/i18n/useT';
+import { useT, useUiLocale } from '@/i18n/useT';
 import { formatWeightWithUnit } from '@/lib/body/units/units';
+import { formatDateWithYear } from '@/lib/time/format';
 import { useGoBack } from '@/shell/navigation/useGoBack';
 import { useParam } from '@/shell/navigation/useParam';
 import { useSettings } from '@/state/settings';
@@ -25,6 +26,7 @@ function usePhotoIn(param: string): ProgressPhoto | undefined {
 
 export function ProgressCompareScreen() {
   const t = useT();
+  const locale = useUiLocale();
   const goBack = useGoBack();
   const earlier = usePhotoIn('left');
   const later = usePhotoIn('right');
@@ -33,7 +35,7 @@ export function ProgressCompareScreen() {
 
   function caption({ capturedAt, weightKg }: ProgressPhoto): string {
     const weight = weightKg === null ? t.noWeight : formatWeightWithUnit(weightKg, 'metric');
-    return `${new Date(capturedAt).toLocaleDateString()} (${weight})`;
+    return `${formatDateWithYear(capturedAt, locale)} (${weight})`;
   }
 
   function content() {

@@ -2,7 +2,6 @@ import { useNavigation } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
 import { keepProgressPhoto, PROGRESS_PHOTO_QUALITY } from '@/lib/body/photos/keepProgressPhoto';
-import { messageOf } from '@/lib/values/failure';
 import { isOneOf } from '@/lib/values/lists';
 import { pickPhotos } from '@/platform/photos/library';
 import { loadSamplePicture } from '@/platform/photos/samplePicture';
@@ -24,7 +23,7 @@ export function ProgressPhotoScreen() {
   const goBack = useGoBack();
   const asked = useParam('pose');
   const pose = isOneOf(POSES, asked) ? asked : 'front';
-  const { busy, error, run } = useAttempt<'library' | 'sample'>();
+  const { busy, error, setError, run } = useAttempt<'library' | 'sample'>();
 
   async function save(source: string) {
     await keepProgressPhoto(source, pose);
@@ -39,8 +38,8 @@ export function ProgressPhotoScreen() {
 
   async function addSample() {
     const sample = await loadSamplePicture();
-    if (!sample) throw new Error(t.sampleMissing);
-    await save(sample);
+    if (sample) await save(sample);
+    else setError(t.sampleMissing);
   }
 
   return (
@@ -52,12 +51,12 @@ export function ProgressPhotoScreen() {
         <Button
           label={t.chooseFromLibrary}
           loading={busy !== null}
-          onPress={() => run('library', addFromLibrary, (failure) => messageOf(failure, t.couldNotAddPhoto))}
+          onPress={() => run('library', addFromLibrary, () => t.couldNotAddPhoto)}
         />
         <Button
           variant="secondary"
           label={t.useSamplePose}
-          onPress={() => run('sample', addSample, (failure) => messageOf(failure, t.sampleFailed))}
+          onPress={() => run('sample', addSample, () => t.sampleFailed)}
         />
         <Button variant="ghost" label={t.cancel} onPress={goBack} />
       </View>

@@ -43,7 +43,7 @@ export function AnalysisCard({ meal }: AnalysisCardProps) {
         <Text numberOfLines={1} style={styles.step}>
           {labels[active]}…
         </Text>
-        <Text style={styles.seconds}>{Math.floor(elapsedMs / 1000)} s</Text>
+        <Text style={styles.seconds}>{t.analysisSeconds(Math.floor(elapsedMs / 1000))}</Text>
       </View>
       <Bar fraction={fraction} />
       <View style={styles.steps}>

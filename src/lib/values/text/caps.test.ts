@@ -11,6 +11,7 @@ test.each([
   ['keeps a diaeresis that carried the accent', 'πρωτεΐνη', 'ΠΡΩΤΕΪΝΗ'],
   ['adds no second diaeresis', 'γάϊδαρος', 'ΓΑΪΔΑΡΟΣ'],
   ['keeps the accents of other scripts', 'Café', 'CAFÉ'],
+  ['leaves a unit as it is', 'ανά 100 g', 'ΑΝΑ 100 g'],
 ])('%s', (_rule, text, capitals) => {
   expect(caps(text)).toBe(capitals);
 });
