@@ -36,6 +36,15 @@ test('the queue is read oldest first, past a failed reading, until the service i
   expect(sent).toHaveLength(3);
 });
 
+test('a retry that finds the service still unavailable leaves the meal as it was, stamp and all', async () => {
+  const { repository, queryClient } = await openDiary(queued(10));
+  scriptService(refusal(503));
+
+  await drainAnalysisQueue(queryClient);
+
+  expect(await repository.getMeal('at-10')).toEqual(queued(10));
+});
+
 test('a meal with nothing to be read from holds up no other', async () => {
   const lostPhoto = queued(10, { notes: null, photoLocalUri: 'file:///gone.jpg' });
   const { queryClient } = await openDiary(lostPhoto, queued(11, { notes: null }), queued(12));
@@ -76,7 +85,7 @@ test('a meal is read once, however many ask at the same time', async () => {
 test('a failing diary pauses the queue only until the next drain', async () => {
   const { repository, queryClient, warned } = await openDiary(queued(10));
   scriptService(seeing(['Soup']));
-  vi.spyOn(repository, 'editMeal').mockRejectedValueOnce(new Error('disk full'));
+  vi.spyOn(repository, 'getMeal').mockRejectedValueOnce(new Error('disk full'));
 
   expect(await drainAnalysisQueue(queryClient)).toBe(0);
   expect(warned).toHaveBeenCalledWith('analysis queue paused', new Error('disk full'));

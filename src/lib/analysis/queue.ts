@@ -1,6 +1,8 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { retryAnalysis } from '@/lib/diary/actions/runAnalysis';
+import { invalidateDiary } from '@/lib/diary/queries/cache';
 import { queuedMealIds } from '@/lib/diary/queries/reads';
+import { pullAndMergeCloud } from '@/lib/diary/sync/pull';
 import { MINUTE_MS } from '@/lib/time/instant';
 import { foreground } from '@/platform/app/foreground';
 
@@ -10,13 +12,21 @@ const QUEUE_RETRY_MS = MINUTE_MS;
 
 let draining = false;
 
+/** Another device may have read, filled or deleted a meal that still waits here. */
+async function catchUp(queryClient: QueryClient): Promise<void> {
+  await pullAndMergeCloud();
+  await invalidateDiary(queryClient);
+}
+
 /** Reads the waiting meals, oldest first, until the service is unavailable. Answers how many have left the queue. */
 export async function drainAnalysisQueue(queryClient: QueryClient): Promise<number> {
   if (draining) return 0;
   draining = true;
   let count = 0;
   try {
-    for (const mealId of await queuedMealIds()) {
+    const mealIds = await queuedMealIds();
+    if (mealIds.length > 0) await catchUp(queryClient);
+    for (const mealId of mealIds) {
       const outcome = await retryAnalysis(mealId, queryClient);
       if (outcome === 'unavailable') break;
       if (outcome !== null) count++;

@@ -34,7 +34,7 @@ export async function originalPhoto({ id, photoRemotePath }: MealFields): Promis
 }
 
 /** A deletion can be undone, so a meal that was deleted meanwhile gets its outcome too. */
-export async function writeOutcome(mealId: string, outcome: (meal: Meal) => MealEdit): Promise<void> {
+export async function writeOutcome(mealId: string, outcome: (meal: Meal) => MealEdit | null): Promise<void> {
   await getRepository().editMeal(mealId, outcome, { evenDeleted: true });
 }
 
@@ -59,5 +59,8 @@ export function filledFrom(analysis: MealAnalysis, meal: Meal, itemsAtStart: rea
 
 /** Ends a reading that gave no answer. A meal with items counts towards its day all the same. */
 export function endUnread(mealId: string, statusWhenEmpty: MealStatus): Promise<void> {
-  return writeOutcome(mealId, ({ items }) => ({ status: items.length > 0 ? 'logged' : statusWhenEmpty }));
+  return writeOutcome(mealId, (meal) => {
+    const status = meal.items.length > 0 ? 'logged' : statusWhenEmpty;
+    return status === meal.status ? null : { status };
+  });
 }

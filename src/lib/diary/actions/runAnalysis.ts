@@ -61,7 +61,10 @@ async function sourceOf(meal: Meal): Promise<AnalysisSource | null> {
   return meal.notes?.trim() ? { description: meal.notes } : null;
 }
 
-/** Reads a meal that is still empty once more. Null when it needs no reading, or has nothing to be read from. */
+/**
+ * Reads a meal that is still empty once more, and writes nothing but a new outcome. Null when it needs no reading,
+ * or has nothing to be read from.
+ */
 export async function retryAnalysis(mealId: string, queryClient: QueryClient): Promise<ReadingOutcome | null> {
   const repository = getRepository();
   const meal = await repository.getMeal(mealId);
@@ -70,10 +73,9 @@ export async function retryAnalysis(mealId: string, queryClient: QueryClient): P
   if (!source || analysisProgress(mealId)) return null;
 
   return whileAnalyzing(mealId, queryClient, async () => {
-    const waiting = await repository.editMeal(mealId, (now) =>
-      canRetryAnalysis(now) ? { status: 'analyzing' } : null,
-    );
-    if (waiting?.status !== 'analyzing') return null;
+    // The source may have taken a while to fetch.
+    const waiting = await repository.getMeal(mealId);
+    if (!waiting || !canRetryAnalysis(waiting)) return null;
     await invalidateDiary(queryClient, mealId);
     return readIntoMeal(mealId, source);
   });

@@ -1,6 +1,6 @@
 import { queryOptions } from '@tanstack/react-query';
-import { isStuckAnalyzing } from '@/lib/analysis/progress/analyzing';
-import { settledStatus } from '@/lib/analysis/status';
+import { analysisProgress, isStuckAnalyzing } from '@/lib/analysis/progress/analyzing';
+import { canRetryAnalysis, settledStatus } from '@/lib/analysis/status';
 import type { LocalDate } from '@/lib/time/localDate';
 import type { Meal } from '../records';
 import { getRepository } from '../store/openRepository';
@@ -11,8 +11,9 @@ function diaryQuery<Data>(queryKey: readonly unknown[], queryFn: () => Promise<D
   return queryOptions({ queryKey, queryFn, networkMode: 'always' });
 }
 
-/** Ends the wait of a meal whose reading was lost. The next push carries the change. */
+/** Shows a retry, which is not stored, and ends the wait of a meal whose reading was lost. */
 async function settled(meal: Meal): Promise<Meal> {
+  if (analysisProgress(meal.id) && canRetryAnalysis(meal)) return { ...meal, status: 'analyzing' };
   if (!isStuckAnalyzing(meal)) return meal;
   const stored = await getRepository().editMeal(meal.id, (current) =>
     isStuckAnalyzing(current) ? { status: settledStatus(current.items.length > 0) } : null,
