@@ -33,19 +33,46 @@ test('the app is installable, and opens offline at any path', async ({ page, con
   expect(notices.filter((notice) => notice.includes('SQLite unavailable'))).toEqual([]);
 });
 
-test('a second tab waits, and takes over with what the first one changed', async ({ page, context, newPerson }) => {
-  await (await newPerson()).open(page, '/score-care');
-  const protein = (tab: Page) => tab.getByRole('checkbox', { name: 'Protein' });
-  await expect(protein(page)).not.toBeChecked();
+function loseSecureContext(): void {
+  Reflect.deleteProperty(Navigator.prototype, 'locks');
+  Object.defineProperty(window, 'isSecureContext', { value: false });
+}
 
-  const second = await context.newPage();
-  await second.goto('/score-care');
-  await expect(second.getByRole('heading', { name: 'Your diary is open in another tab' })).toBeVisible();
+for (const origin of ['a secure', 'an insecure']) {
+  test(`on ${origin} origin, a second tab waits, and takes over with what the first one changed`, async ({
+    page,
+    context,
+    newPerson,
+  }) => {
+    if (origin === 'an insecure') await context.addInitScript(loseSecureContext);
+    await (await newPerson()).open(page, '/score-care');
+    const protein = (tab: Page) => tab.getByRole('checkbox', { name: 'Protein' });
+    await expect(protein(page)).not.toBeChecked();
 
-  await protein(page).click();
-  await page.waitForResponse((reply) => reply.request().method() === 'PUT');
-  await page.close();
-  await expect(protein(second)).toBeChecked();
+    const second = await context.newPage();
+    await second.goto('/score-care');
+    await expect(second.getByRole('heading', { name: 'Your diary is open in another tab' })).toBeVisible();
+
+    await protein(page).click();
+    await page.waitForResponse((reply) => reply.request().method() === 'PUT');
+    await page.close();
+    await expect(protein(second)).toBeChecked();
+  });
+}
+
+test('a start that storage never answers offers Retry', async ({ page, newPerson }) => {
+  await page.clock.install();
+  await page.addInitScript(() => {
+    if (location.pathname !== '/' || sessionStorage.stalled) return;
+    sessionStorage.stalled = true;
+    indexedDB.open = () => ({}) as IDBOpenDBRequest;
+  });
+  await (await newPerson()).open(page);
+  await expect(page.getByRole('progressbar', { name: 'Opening your diary…' })).toBeVisible();
+  await page.clock.fastForward(15_000);
+
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expectToday(page);
 });
 
 test('the page has its screen’s title and language, and goes back without a history', async ({ page, newPerson }) => {

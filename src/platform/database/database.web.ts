@@ -1,63 +1,36 @@
+import { startAfresh } from '../page/startAfresh';
+import { browserStorage } from '../storage/browser/pageStorage';
 import type { OpenDatabase } from './database.port';
 import { openExpoSqlite } from './expoSqlite';
+import { HANDOVER_MS, takeTabLock } from './tabLock';
 
-/** After a reload, the page that is going away may hold on to the file for a moment. */
-const HANDOVER_MS = 1000;
+const FILE_TAKEN = 'NoModificationAllowedError';
+/** Safari's name for a taken file, and that of other WebKit browsers for one that they will never open. */
+const FILE_PERHAPS_TAKEN = 'InvalidStateError';
 
-let holdsLock = false;
+const RETRIES_KEY = 'velmaris.diary.retries';
+const MAX_RETRIES = 3;
 
-function forever(): Promise<never> {
-  return new Promise(() => {});
-}
-
-/**
- * The other tab has gone on changing the settings and the account that this one loaded at its start,
- * and SQLite's worker never recovers from a file that it found taken. So taking over is starting afresh.
- */
-function takeOver(): Promise<never> {
-  location.reload();
-  return forever();
-}
-
-/** Resolves once this page holds the lock, which it then keeps for as long as it lives. */
-function takeLock(name: string, onOpenElsewhere: () => void): Promise<void> {
-  return new Promise((resolve, reject) => {
-    let hasWaited = false;
-    const handover = setTimeout(async () => {
-      // A page that is busy starting can be late for a lock that nobody else wants.
-      const { pending = [] } = await navigator.locks.query();
-      hasWaited = !holdsLock && pending.some((lock) => lock.name === name);
-      if (hasWaited) onOpenElsewhere();
-    }, HANDOVER_MS);
-
-    navigator.locks
-      .request(name, () => {
-        clearTimeout(handover);
-        if (hasWaited) return takeOver();
-        holdsLock = true;
-        resolve();
-        return forever();
-      })
-      .catch(reject);
-  });
-}
-
-/** The worker's errors arrive as text. */
-function isFileTaken(error: unknown): boolean {
-  return String(error).includes('NoModificationAllowedError');
+/** Counts across reloads and launches, until the file opens. */
+function takeRetry(): boolean {
+  const retries = Number(browserStorage.get(RETRIES_KEY));
+  return retries < MAX_RETRIES && browserStorage.set(RETRIES_KEY, String(retries + 1));
 }
 
 export const openDatabase: OpenDatabase = async (fileName, onOpenElsewhere) => {
-  // An insecure origin has neither locks nor the file system that SQLite needs.
-  if (!navigator.locks) throw new Error('This page cannot lock the diary');
-  if (!holdsLock) await takeLock(fileName, onOpenElsewhere);
+  await takeTabLock(fileName, onOpenElsewhere);
+  if (!isSecureContext) throw new Error('An insecure origin has no file system');
   try {
-    return await openExpoSqlite(fileName);
+    const database = await openExpoSqlite(fileName);
+    browserStorage.set(RETRIES_KEY, '0');
+    return database;
   } catch (error) {
-    if (!isFileTaken(error)) throw error;
-    // A closing tab gives up its lock before its worker gives up the file.
-    onOpenElsewhere();
+    // The worker's errors arrive as text.
+    const failure = String(error);
+    if (failure.includes(FILE_TAKEN)) onOpenElsewhere();
+    else if (!failure.includes(FILE_PERHAPS_TAKEN) || !takeRetry()) throw error;
+    // A closing tab gives up its lock before its worker gives up the file, and SQLite never recovers from finding it taken.
     await new Promise((resolve) => setTimeout(resolve, HANDOVER_MS));
-    return takeOver();
+    return startAfresh();
   }
 };

@@ -1,8 +1,9 @@
-import { createStore, del, get, set } from 'idb-keyval';
+import { del, get, set } from 'idb-keyval';
+import { createIdbStore } from './browser/idbStore';
 import type { KeyValueStore } from './keyValue.port';
 
 // IndexedDB, because a cached catalog alone overflows local storage.
-const store = createStore('velmaris', 'values');
+const store = createIdbStore('velmaris', 'values');
 
 export const keyValue: KeyValueStore = {
   get: async (key) => (await get<string>(key, store)) ?? null,

@@ -17,7 +17,7 @@ interface BootViewProps {
 export function BootView({ state, onRetry }: BootViewProps) {
   const t = useT();
 
-  if (state.phase === 'failed') {
+  if (state.phase === 'failed' || state.phase === 'stalled') {
     return (
       <BootNotice danger icon="alert-circle-outline" title={t.diaryFailed} body={t.couldNotOpenDiary}>
         <Button label={t.retry} onPress={onRetry} />

@@ -14,7 +14,10 @@ import { startWebUpdates } from '../updates/autoUpdate';
 /** Keeps the tidying off the path of the first screen. */
 const TIDY_DELAY_MS = 5 * SECOND_MS;
 
-export type BootState = { phase: 'opening' } | { phase: 'openElsewhere' } | { phase: 'failed' } | { phase: 'booted' };
+/** Storage can leave a request unanswered for good. */
+const OPENING_LIMIT_MS = 15 * SECOND_MS;
+
+export type BootState = { phase: 'opening' | 'openElsewhere' | 'stalled' | 'failed' } | { phase: 'booted' };
 
 /** What can't wait for the first render. */
 export function prepareLaunch(): void {
@@ -26,14 +29,21 @@ export function prepareLaunch(): void {
 /** Opens the diary and starts the work behind the screens. After a failure, and only then, it may be run again. */
 export async function boot(report: (state: BootState) => void): Promise<void> {
   report({ phase: 'opening' });
+  const limit = setTimeout(() => interrupt({ phase: 'stalled' }), OPENING_LIMIT_MS);
+
+  function interrupt(state: BootState): void {
+    clearTimeout(limit);
+    report(state);
+    splash.hide();
+  }
+
   try {
-    await initDatabase(() => report({ phase: 'openElsewhere' }));
+    await initDatabase(() => interrupt({ phase: 'openElsewhere' }));
   } catch (failure) {
     console.warn('diary not opened', failure);
-    report({ phase: 'failed' });
-    splash.hide();
-    return;
+    return interrupt({ phase: 'failed' });
   }
+  clearTimeout(limit);
   await waitForAccountHydration();
   report({ phase: 'booted' });
 

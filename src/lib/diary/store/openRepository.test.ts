@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { connect } from '@/platform/database/database.fake';
-import { aMeal } from '../testing/meals';
+import type { Meal } from '../records';
+import { aMeal, anItem } from '../testing/meals';
 import { temporaryDatabaseFile } from '../testing/stores';
 import type { DbBackend } from './repository';
 
@@ -99,5 +100,49 @@ test("a change of backend doesn't bring back the diary of an earlier person", as
   await syncAMeal('json', 'nikos');
 
   const { initDatabase } = await launch('sqlite');
-  expect(await (await initDatabase()).isEmpty()).toBe(true);
+  expect((await (await initDatabase()).exportDiary()).meals).toMatchObject([{ userId: 'nikos' }]);
+});
+
+describe('when SQLite opens after a launch without it', () => {
+  const [EARLY, LATE] = ['2025-03-14T10:00:00.000Z', '2025-03-14T11:00:00.000Z'];
+
+  async function storeMeals(backend: DbBackend, meals: Partial<Meal>[]) {
+    const app = await launch(backend);
+    const repository = await app.initDatabase();
+    app.account().setAccount({ lastUserId: 'eleni', ...SYNCED });
+    for (const fields of meals) {
+      const meal = aMeal({ userId: 'eleni', updatedAt: EARLY, ...fields });
+      await repository.createMeal(meal, [anItem({ id: `${meal.id} on ${backend}`, mealId: meal.id })]);
+    }
+    return app;
+  }
+
+  test('the later copy of each meal stays, to be sent, and the document goes', async () => {
+    await storeMeals('sqlite', [
+      { id: 'untouched' },
+      { id: 'edited', photoLocalUri: 'idb:thumbs/edited' },
+      { id: 'moved', updatedAt: LATE, localDate: '2025-02-28' },
+    ]);
+    await storeMeals('json', [{ id: 'edited', updatedAt: LATE }, { id: 'moved' }, { id: 'new' }]);
+
+    const { initDatabase, keyValue, account } = await launch('sqlite');
+    const { meals, items } = await (await initDatabase()).exportDiary();
+    expect(items.map(({ id }) => id).sort()).toEqual([
+      'edited on json',
+      'moved on sqlite',
+      'new on json',
+      'untouched on sqlite',
+    ]);
+    expect(meals.find(({ id }) => id === 'edited')?.photoLocalUri).toBe('idb:thumbs/edited');
+    expect(account()).toMatchObject(NEVER_SYNCED);
+    expect(await keyValue.get('velmaris.diary')).toBeNull();
+  });
+
+  test.each(['nikos', null])('the meals of an earlier person go with it, on the device of %s', async (lastUserId) => {
+    (await storeMeals('json', [{}])).account().setAccount({ lastUserId });
+
+    const { initDatabase, keyValue } = await launch('sqlite');
+    expect(await (await initDatabase()).isEmpty()).toBe(true);
+    expect(await keyValue.get('velmaris.diary')).toBeNull();
+  });
 });

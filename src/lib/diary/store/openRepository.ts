@@ -1,5 +1,6 @@
 import { openDatabase } from '@/platform/database/database';
 import { JsonMealRepository } from './json/jsonRepository';
+import { takeOverDocument } from './json/takeOver';
 import type { DbBackend, MealRepository } from './repository';
 import { SqliteMealRepository } from './sqlite/sqliteRepository';
 import { alignSyncState } from './syncedStore';
@@ -30,6 +31,9 @@ export async function initDatabase(onOpenElsewhere: () => void = () => {}): Prom
   try {
     const opened = await openRepository(onOpenElsewhere);
     await alignSyncState(opened).catch((error) => console.warn('sync state not checked against the diary', error));
+    if (opened.backend === 'sqlite') {
+      await takeOverDocument(opened).catch((error) => console.warn('JSON diary left for the next launch', error));
+    }
     return holdRepository(opened);
   } catch (error) {
     openError = error instanceof Error ? error : new Error('Could not open the diary');

@@ -1,4 +1,5 @@
-import { clear, createStore, del, entries, get, set } from 'idb-keyval';
+import { clear, del, entries, get, set } from 'idb-keyval';
+import { createIdbStore } from '../../storage/browser/idbStore';
 import type { PhotoFolder } from './photoStore.port';
 
 const IDB_PHOTO_SCHEME = 'idb:';
@@ -11,9 +12,9 @@ interface CacheUse {
   usedAt: number;
 }
 
-const blobs = createStore('velmaris-photos', 'photos');
+const blobs = createIdbStore('velmaris-photos', 'photos');
 /** Lists only the "cached" folder, so nothing else can be evicted. */
-const cacheUses = createStore('velmaris-photo-cache', 'uses');
+const cacheUses = createIdbStore('velmaris-photo-cache', 'uses');
 
 export function idbMarker(folder: PhotoFolder, name: string): string {
   return `${IDB_PHOTO_SCHEME}${folder}/${name}`;

@@ -4,8 +4,8 @@ import { photoStore } from './photoStore.web';
 
 type Store = Map<string, unknown>;
 
+vi.mock('../../storage/browser/idbStore', () => ({ createIdbStore: (): Store => new Map() }));
 vi.mock('idb-keyval', () => ({
-  createStore: (): Store => new Map(),
   get: async (key: string, store: Store) => store.get(key),
   set: async (key: string, value: unknown, store: Store) => void store.set(key, value),
   del: async (key: string, store: Store) => void store.delete(key),

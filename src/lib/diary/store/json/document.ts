@@ -25,8 +25,8 @@ const documentSchema = v.pipe(
   v.object({ meals: recordList<MealFields>(), items: recordList<MealItem>(), foods: recordList<Food>() }),
 );
 
-/** A document that can't be read is moved to a key of its own, where the next save won't overwrite it. */
-export async function readDocument(): Promise<DiaryDocument> {
+/** Null when there is none. A document that can't be read is moved to a key of its own, where the next save won't overwrite it. */
+export async function readDocument(): Promise<DiaryDocument | null> {
   const text = await keyValue.get(DIARY_KEY);
   const parsed = v.safeParse(documentSchema, parseJson(text));
   if (parsed.success) return parsed.output;
@@ -34,10 +34,14 @@ export async function readDocument(): Promise<DiaryDocument> {
   if (text) {
     const asideKey = `${DIARY_KEY}.unreadable.${nowIso()}`;
     await keyValue.set(asideKey, text);
-    await keyValue.remove(DIARY_KEY);
+    await removeDocument();
     console.warn(`diary unreadable; set aside as ${asideKey}`);
   }
-  return { meals: [], items: [], foods: [] };
+  return null;
+}
+
+export function removeDocument(): Promise<void> {
+  return keyValue.remove(DIARY_KEY);
 }
 
 function isQuotaError(error: unknown): boolean {

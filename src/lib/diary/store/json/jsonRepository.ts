@@ -40,7 +40,7 @@ export class JsonMealRepository extends FoodList implements MealRepository {
   }
 
   static async open(): Promise<JsonMealRepository> {
-    const stored = await readDocument();
+    const stored = (await readDocument()) ?? { meals: [], items: [], foods: [] };
     const repository = new JsonMealRepository(stored);
     if (repository.foods.length < stored.foods.length) {
       await repository.persist().catch((error) => console.warn('diary compact skipped; meals kept in memory', error));
