@@ -3,6 +3,7 @@ import { withClass } from '../quality/withClass';
 import { mapSlices, type Work } from '../slices';
 import { CAFE_BAKERY_FOODS } from '../tables/cafe';
 import { CREPE_SHOP_FOODS } from '../tables/crepes';
+import { EVERYDAY_FOODS } from '../tables/everyday/everydayFoods';
 import { CIQUAL_EXTRACT } from '../tables/extracts/ciqual';
 import { OFF_EXTRACT } from '../tables/extracts/off';
 import { USDA_EXTRACT } from '../tables/extracts/usda';
@@ -21,6 +22,7 @@ export const RAW_FOODS: readonly Food[] = [
   ...OFF_EXTRACT,
   ...CIQUAL_EXTRACT,
   ...USDA_EXTRACT,
+  ...EVERYDAY_FOODS,
 ];
 
 export function catalogFoodsSlices(): Work<Food[]> {

@@ -4,8 +4,7 @@ import { FOOD_CLASSES } from '../tables/foodClasses';
 const MEASURE_TAGS = { g: 'weighed', ml: 'liquid' };
 
 /** A built-in food with the class that the table gives it; one without a row comes back as it is. */
-export function withClass(food: Food): Food {
-  const row = FOOD_CLASSES[food.externalId];
+export function withClass(food: Food, row = FOOD_CLASSES[food.externalId]): Food {
   if (!row) return food;
   const otherTags = food.cuisineTags.filter((tag) => !Object.values(MEASURE_TAGS).includes(tag));
   return {

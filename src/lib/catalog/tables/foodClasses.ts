@@ -2,7 +2,7 @@ import type { PictureKind } from '../kinds/pictureKind';
 import type { QualityGroup } from '../quality/records';
 
 /** The short field names are those of the shelf catalog's rows. */
-interface FoodClass {
+export interface FoodClass {
   k: PictureKind;
   /** 1 for a drink. */
   dr: 0 | 1;
