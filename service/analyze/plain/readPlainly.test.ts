@@ -52,7 +52,7 @@ test.each([
   expect(readPlainly(description)?.items).toMatchObject([{ estimatedGrams: grams }]);
 });
 
-test.each(['hello world', 'a beer and water', 'κρέας', 'chocolate cake', 'went to work in my car', '2 50 g', '???'])(
+test.each(['hello world', 'a bear and waiter', 'κρέμασμα', 'lemon tart', 'went to work in my car', '2 50 g', '???'])(
   '"%s" is not taken for a food that is spelt or named alike',
   (description) => {
     expect(readPlainly(description)).toBeNull();

@@ -23,15 +23,11 @@ export const DRINKS = [
     ['usda:09152', 'Lemon juice', 'Χυμός λεμονιού', 15, [22, 0.4, 6.9, 0.2, 0.3, 2.5, 0, 1, 103, 6, 6, 0.1, 0, 38.7, 0]],
     ['smoothie', 'Fruit smoothie', 'Σμούθι φρούτων', 300, [55, 0.8, 13.6, 0.3, 1.6, 8.5, 0.1, 1, 237, 11, 17, 0.3, 5, 39.2, 0], 'smoothie, σμούθι'],
   ]),
-  ingredients({ k: 'juice', dr: 1, ms: 'ml', nv: 4, g: 'sugary-drink' }, [
-    ['usda:09251', 'Peach nectar', 'Νέκταρ ροδάκινο', 250, [54, 0.3, 13.9, 0, 0.6, 13.3, 0, 7, 40, 5, 4, 0.2, 13, 5.3, 0], 'peach juice, χυμός ροδάκινο'],
-  ]),
+  ingredients({ k: 'juice', dr: 1, ms: 'ml', nv: 4, g: 'sugary-drink' }, [['usda:09251', 'Peach nectar', 'Νέκταρ ροδάκινο', 250, [54, 0.3, 13.9, 0, 0.6, 13.3, 0, 7, 40, 5, 4, 0.2, 13, 5.3, 0], 'peach juice, χυμός ροδάκινο']]),
   ingredients({ k: 'tea', dr: 1, ms: 'ml', nv: 1, g: 'coffee-tea' }, [
     ['usda:14381', 'Herbal tea', 'Τσάι του βουνού', 200, [1, 0, 0.2, 0, 0, 0, 0, 1, 9, 2, 1, 0.1, 0, 0, 0], 'mountain tea, green tea, πράσινο τσάι, αφέψημα, φασκόμηλο, τίλιο'],
   ]),
-  ingredients({ k: 'coffee', dr: 1, ms: 'ml', nv: 1, g: 'coffee-tea' }, [
-    ['usda:14201', 'Decaf coffee', 'Καφές ντεκαφεϊνέ', 200, [0, 0.1, 0, 0, 0, 0, 0, 2, 54, 2, 5, 0.1, 0, 0, 0], 'decaf, ντεκαφεϊνέ'],
-  ]),
+  ingredients({ k: 'coffee', dr: 1, ms: 'ml', nv: 1, g: 'coffee-tea' }, [['usda:14201', 'Decaf coffee', 'Καφές ντεκαφεϊνέ', 200, [0, 0.1, 0, 0, 0, 0, 0, 2, 54, 2, 5, 0.1, 0, 0, 0], 'decaf, ντεκαφεϊνέ']]),
   ingredients({ k: 'plant-drink', dr: 1, ms: 'ml', nv: 4, g: 'other' }, [
     ['almond-drink', 'Almond drink', 'Ρόφημα αμυγδάλου', 250, [23, 0.5, 2.9, 1.1, 0.3, 2.5, 0.1, 4, 17, 9, 7, 0.1, 0, 0, 0], 'almond milk, γάλα αμυγδάλου'],
     ['usda:16120', 'Soy drink', 'Ρόφημα σόγιας', 250, [54, 3.3, 6.3, 1.8, 0.6, 4, 0.2, 51, 118, 25, 25, 0.6, 0, 0, 0], 'soy milk, soya milk, γάλα σόγιας'],
