@@ -4,10 +4,12 @@ import { accountRoutes } from './account/routes';
 import { statsRoutes } from './admin/home/routes';
 import { adminRoutes } from './admin/routes';
 import { analyzeRoutes } from './analyze/routes';
+import { identifyCaller } from './auth/caller';
 import { authRoutes } from './auth/routes';
 import { feedbackRoutes } from './feedback/routes';
 import { answerFailure } from './http/failure';
 import { labelRoutes } from './labels/routes';
+import { inLanes } from './limits/bounds';
 import { offRoutes } from './off/routes';
 import { photoRoutes } from './photos/routes';
 import { priceRoutes } from './prices/routes';
@@ -49,6 +51,7 @@ export function createApp(services: Services): Hono {
     await next();
     if (!c.res.headers.has('Cache-Control')) c.header('Cache-Control', 'no-store');
   });
+  app.use('/api/*', identifyCaller(services.db), inLanes());
   for (const routes of RESOURCES) app.route('/api', routes(services));
 
   return app

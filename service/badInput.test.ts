@@ -42,7 +42,7 @@ async function expectRefusal(reply: Response, fault: string, status = /^4/): Pro
 async function expectNoChange(requests: () => Promise<void>): Promise<void> {
   const before = await databaseContents(service.db);
   await requests();
-  expect(await databaseContents(service.db)).toEqual(before);
+  expect(await databaseContents(service.db)).toEqual({ ...before, limit_counts: expect.anything() });
 }
 
 test('every registered route has a sample request', () => {

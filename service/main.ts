@@ -1,4 +1,6 @@
 import { existsSync } from 'node:fs';
+import { inspect } from 'node:util';
+import { log, logProblem } from './log';
 import { openDatabase, startService } from './server';
 import { parseSettings, StartError } from './settings';
 import { startNotes } from './startNotes';
@@ -8,10 +10,10 @@ async function main(): Promise<void> {
   const settings = parseSettings(process.env);
   const service = await startService(settings, await openDatabase(settings));
   for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => service.close().then(() => process.exit()));
-  console.log([`Velmaris is running at ${service.url}`, ...startNotes(settings)].join('\n  '));
+  log([`Velmaris is running at ${service.url}`, ...startNotes(settings)].join('\n  '));
 }
 
 main().catch((error) => {
-  console.error('Velmaris could not start.', error instanceof StartError ? error.message : error);
+  logProblem(`Velmaris could not start. ${error instanceof StartError ? error.message : inspect(error)}`);
   process.exit(1);
 });

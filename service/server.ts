@@ -18,6 +18,8 @@ import { forwardSockets } from './web/devServer';
 
 const LOOPBACK = '127.0.0.1';
 const SHUTDOWN_GRACE_MS = 5000;
+/** A device that lost its signal must not keep its person's lane. A model may take nearly a minute to answer. */
+const SILENCE_MS = 70_000;
 
 export interface RunningService {
   url: string;
@@ -39,7 +41,7 @@ export async function startService(settings: Settings, database: Database): Prom
   }
   const { shelf, products } = await openShelf(settings, database.db).catch(giveUp);
   const model = await connectChatModel(settings).catch(giveUp);
-  const server = createServer();
+  const server = createServer().setTimeout(SILENCE_MS);
   // In local mode nobody has to prove an address to the outside, so nobody outside may reach the service.
   const port = await listen(server, settings.PORT, SMTP_URL ? settings.HOST : LOOPBACK).catch(giveUp);
 

@@ -2,6 +2,7 @@ import { DrizzleQueryError } from 'drizzle-orm';
 import type { Context } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import { isRecord } from '@/lib/values/json';
+import { logFailure } from '../log';
 
 const FOREIGN_KEY_VIOLATION = '23503';
 
@@ -23,7 +24,6 @@ export function answerFailure(error: Error, c: Context): Response {
   // The account was deleted on another device while this request was writing to it.
   if (isRecord(cause) && cause.code === FOREIGN_KEY_VIOLATION) return c.json({ error: 'That no longer exists' }, 409);
 
-  // Only the stack of the cause: a query's own error lists its parameters, which are somebody's diary.
-  console.error(`${c.req.method} ${c.req.path} failed:`, cause?.stack);
+  logFailure(`${c.req.method} ${c.req.path}`, error);
   return c.json({ error: 'Something went wrong on the server' }, 500);
 }

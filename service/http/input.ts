@@ -6,6 +6,15 @@ import { Failure } from './failure';
 export const MEGABYTE = 1024 * 1024;
 const SMALL_BODY_BYTES = 16 * 1024;
 const MAX_DEPTH = 12;
+/** Parsed, a body of nothing but "{}," would take thirty times its size. The largest push holds fewer. */
+const MOST_VALUES = 500_000;
+
+declare module 'hono' {
+  interface ContextVariableMap {
+    /** Fails when the caller has sent too much for one day. */
+    countBody?: (bytes: number) => Promise<void>;
+  }
+}
 
 /** The request's JSON body, checked against the schema. Anything else is a 4xx. */
 export async function readBody<Schema extends v.GenericSchema>(
@@ -14,7 +23,11 @@ export async function readBody<Schema extends v.GenericSchema>(
   maxBytes = SMALL_BODY_BYTES,
 ): Promise<v.InferOutput<Schema>> {
   requireJson(c);
-  const body = parseJson(await readText(c.req.raw, maxBytes));
+  const bytes = await readBytes(c.req.raw, maxBytes);
+  await c.get('countBody')?.(bytes.length);
+  const text = bytes.toString();
+  if (hasTooManyValues(text)) throw new Failure(413, 'The body holds too many values');
+  const body = parseJson(text);
   if (!isRecord(body)) throw new Failure(400, 'The body must be a JSON object');
   return checked(schema, body);
 }
@@ -30,7 +43,7 @@ export function readQuery<Schema extends v.GenericSchema>(c: Context, schema: Sc
   return checked(schema, c.req.query());
 }
 
-async function readText(request: Request, maxBytes: number): Promise<string> {
+async function readBytes(request: Request, maxBytes: number): Promise<Buffer> {
   const tooLarge = () => new Failure(413, 'The body is too large');
   if (Number(request.headers.get('Content-Length')) > maxBytes) throw tooLarge();
 
@@ -46,13 +59,22 @@ async function readText(request: Request, maxBytes: number): Promise<string> {
     if (size > maxBytes) throw tooLarge();
     parts.push(value);
   }
-  return Buffer.concat(parts).toString();
+  return Buffer.concat(parts);
+}
+
+function hasTooManyValues(json: string): boolean {
+  const beforeValue = /[,[{]/g;
+  let values = 0;
+  while (values <= MOST_VALUES && beforeValue.test(json)) values++;
+  return values > MOST_VALUES;
 }
 
 function checked<Schema extends v.GenericSchema>(schema: Schema, input: unknown): v.InferOutput<Schema> {
   const result = v.safeParse(schema, storable(input), { abortEarly: true });
   if (result.success) return result.output;
-  throw new Failure(400, `Invalid ${v.getDotPath(result.issues[0])?.slice(0, 200) ?? 'request'}`);
+  const [issue] = result.issues;
+  const why = issue.type === 'max_length' ? `: longer than ${issue.requirement}` : '';
+  throw new Failure(400, `Invalid ${v.getDotPath(issue)?.slice(0, 200) ?? 'request'}${why}`);
 }
 
 /**

@@ -4,12 +4,15 @@ import type { Db } from '../db/database';
 import { Failure } from '../http/failure';
 import { limitCounts } from './schema';
 
+const REFUSAL = 'Too many requests. Try again later.';
+
 /** So many uses by one subject (an address, a client, a person) in a window that opens with the first of them. */
 export interface Limit {
   name: string;
   max: number;
   windowMs: number;
-  /** What the 429 says beside its `error`. */
+  /** What the 429 says as its `error`, and beside it. */
+  refusal?: string;
   fields?: Record<string, string>;
 }
 
@@ -32,7 +35,7 @@ export async function spend(db: Db, limit: Limit, subject: string, uses = 1): Pr
       },
     })
     .returning({ count: limitCounts.count });
-  if (!used || used.count > limit.max) throw new Failure(429, 'Too many requests. Try again later.', limit.fields);
+  if (!used || used.count > limit.max) throw new Failure(429, limit.refusal ?? REFUSAL, limit.fields);
 }
 
 /** For a limit on what is stored, whose `max` is in kilobytes. */

@@ -46,7 +46,7 @@ test('a call is recorded with what was sent and answered, and what it cost', asy
 });
 
 test('a failure is recorded with its reason, which never shows the key', async () => {
-  const logged = vi.spyOn(console, 'warn');
+  const logged = vi.spyOn(console, 'error');
   const person = await service.signIn();
   const key = model.settings.MODEL_KEY ?? '';
   model.answer('Nice\0plate');

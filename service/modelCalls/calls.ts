@@ -4,6 +4,7 @@ import { DAY_MS } from '@/lib/time/instant';
 import { clamp } from '@/lib/values/numbers';
 import { fromNow } from '../clock';
 import type { Db } from '../db/database';
+import { logProblem } from '../log';
 import { oneLine } from '../outside/foreignValues';
 import { type Answered, type Model, ModelFailure, type Rates, type Tokens } from '../outside/model';
 import type { Person } from '../people/schema';
@@ -46,7 +47,7 @@ export async function recorded<Answer extends object>(
 
 async function recordFailure(db: Db, call: Call, failure: ModelFailure, ms: number): Promise<void> {
   const error = oneLine(failure.detail, MAX_SAID_LENGTH);
-  console.warn(`A call to ${call.model.name} failed:`, error);
+  logProblem(`A call to ${call.model.name} failed: ${error}`);
   const output = failure.said ? { text: oneLine(failure.said, MAX_SAID_LENGTH) } : undefined;
   // While the model is down the app sends the same photo again and again.
   const media = failure.status === 503 ? undefined : call.media;

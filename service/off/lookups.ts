@@ -5,6 +5,7 @@ import { DAY_MS, HOUR_MS } from '@/lib/time/instant';
 import { digest } from '../auth/secrets';
 import { fromNow } from '../clock';
 import type { Db } from '../db/database';
+import { logProblem } from '../log';
 import type { Services } from '../services';
 import { offAnswers } from './schema';
 
@@ -24,7 +25,7 @@ async function keptAnswer(db: Db, question: string): Promise<OffSearchReply | un
 
 async function freshAnswer(db: Db, question: string, asking: Promise<OffPack[]>): Promise<OffSearchReply> {
   const packs = await asking.catch((error: Error) => {
-    console.warn('The open food database could not be asked:', error.message);
+    logProblem(`The open food database could not be asked: ${error.message}`);
     return null;
   });
   if (!packs) return { reachable: false, products: [] };

@@ -1,5 +1,6 @@
 import { createTransport } from 'nodemailer';
 import { Failure } from '../http/failure';
+import { logProblem } from '../log';
 
 const TIMEOUT_MS = 15_000;
 
@@ -35,7 +36,7 @@ export function smtpMail(url: string, from: string): SendMail {
     const { to, replyTo, subject, picture } = mail;
     const attachments = picture ? [{ filename: 'picture.jpg', content: picture }] : [];
     await transport.sendMail({ from, to, replyTo, subject, text: bodyOf(mail), attachments }).catch((error: Error) => {
-      console.error('A mail could not be sent:', error.message);
+      logProblem(`A mail could not be sent: ${error.message}`);
       throw new Failure(503, 'The email could not be sent');
     });
   };

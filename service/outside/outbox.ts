@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { mkdir, rename, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
+import { log } from '../log';
 import { bodyOf, type SendMail } from './mail';
 
 export function outboxFolder(dataDir: string): string {
@@ -20,6 +21,6 @@ export function outboxMail(dataDir: string): SendMail {
     // Renamed into place, so that whoever watches the folder never reads half a mail.
     await writeFile(`${file}.part`, text);
     await rename(`${file}.part`, `${file}.txt`);
-    console.log(`\n--- Mail, not sent (local mode) ---\n${text}`);
+    log(`Mail, not sent (local mode):\n${text}`);
   };
 }

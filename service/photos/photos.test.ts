@@ -1,9 +1,9 @@
 import { afterAll, expect, test } from 'vitest';
 import { MAX_IMAGE_BYTES } from '@/lib/config/constants';
+import { dailyLimits } from '../limits/bounds';
 import { spend } from '../limits/limits';
 import { aJpeg, dataUrlOf } from '../testing/records';
 import { startTestService } from '../testing/service';
-import { PHOTO_KILOBYTES_A_DAY } from './routes';
 
 const service = await startTestService();
 afterAll(service.close);
@@ -37,7 +37,8 @@ test.each([
 
 test('what one person may upload in a day is limited by size', async () => {
   const person = await service.signIn();
-  await spend(service.db, PHOTO_KILOBYTES_A_DAY, person.id, PHOTO_KILOBYTES_A_DAY.max - 5);
+  const { kilobytes } = dailyLimits('PUT', '/api/photo');
+  await spend(service.db, kilobytes, person.id, kilobytes.max - 7);
   const upload = async () => (await person.put('/api/photo', { id: 'a', dataUrl: dataUrlOf(aJpeg(4096)) })).status;
   expect([await upload(), await upload()]).toEqual([200, 429]);
 });

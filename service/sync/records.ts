@@ -6,12 +6,14 @@ import { isMonthKey, monthKeyOf } from '@/lib/diary/monthKeys';
 import { MEAL_SLOTS, MEAL_STATUSES, PORTION_SOURCES, SERVING_CONTEXTS } from '@/lib/diary/records';
 import { MONTHS_PER_PUT } from '@/lib/diary/sync/wire';
 import { Finite } from '@/lib/values/parse';
-import { Day, Id, Instant, notAList } from '../http/fields';
+import { Day, Id, Instant, notAList, textUpTo } from '../http/fields';
 
 // A refused meal holds up all that its device has to send. So these refuse only what another device could not store
 // or merge, and leave it to the app whether an amount is believable.
 
-const OptionalText = v.nullable(v.string());
+/** Five times the longest that the app takes, a meal's description. */
+const Text = textUpTo(10_000);
+const OptionalText = v.nullable(Text);
 const OptionalNumber = v.nullable(Finite);
 const Whole = v.pipe(v.number(), v.safeInteger());
 
@@ -20,7 +22,7 @@ const WireMeal = v.object({
   userId: Id,
   loggedAt: Instant,
   localDate: Day,
-  timezone: v.string(),
+  timezone: Text,
   mealSlot: v.picklist(MEAL_SLOTS),
   status: v.picklist(MEAL_STATUSES),
   // It names a file on the sending device, and must name none on the next.
@@ -44,14 +46,14 @@ const WireMeal = v.object({
   dishNameEn: OptionalText,
   servingContext: v.nullable(v.picklist(SERVING_CONTEXTS)),
   portionRationale: OptionalText,
-  hiddenCalorieWarnings: v.array(v.string()),
+  hiddenCalorieWarnings: v.array(Text),
 });
 
 const WireItem = v.object({
   id: Id,
   mealId: Id,
   sortOrder: Whole,
-  label: v.string(),
+  label: Text,
   labelEl: OptionalText,
   labelEn: OptionalText,
   rawModelLabel: OptionalText,

@@ -8,16 +8,18 @@ import { type Db, inSnapshot } from '../db/database';
 import { Failure } from '../http/failure';
 import { Instant } from '../http/fields';
 import { MEGABYTE, readBody, readQuery } from '../http/input';
+import { streamedJson } from '../http/streamedJson';
 import { inTurn } from '../people/people';
 import type { Person } from '../people/schema';
 import type { Services } from '../services';
 import { changedMeals } from './merge';
-import { type Month, readMonth, readMonths, readVersions, snapshotsOf, withItems, writeMeals } from './months';
+import { type Month, readMonth, readVersions, snapshotsOf, withItems, writeMeals } from './months';
 import { MonthKeyField, SentMonths } from './records';
+import { requireRoom } from './room';
 import { readSettings, SentSettings, storeSettingsIfLater } from './settings';
 
 /** Six busy months come to about three. */
-const PUSH_BYTES = 16 * MEGABYTE;
+const PUSH_BYTES = 8 * MEGABYTE;
 
 const Pull = v.object({
   months: v.optional(
@@ -40,7 +42,7 @@ export function syncRoutes({ db }: Services): Hono {
     .get('/sync', async (c) => {
       const person = await requireCaller(c, db);
       const { months } = readQuery(c, Pull);
-      return c.json(months ? await pull(db, person, months) : await readIndex(db, person));
+      return months ? streamedJson(c, pull(db, person, months)) : c.json(await readIndex(db, person));
     })
     .put('/sync', async (c) => {
       const person = await requireCaller(c, db);
@@ -55,9 +57,12 @@ async function readIndex(db: Db, person: Person): Promise<SyncIndex> {
   return { months, ...(await readSettings(db, person.id)) };
 }
 
-async function pull(db: Db, person: Person, keys: MonthKey[]) {
-  const months = await inSnapshot(db, (tx) => readMonths(tx, person.id, keys));
-  return { months: snapshotsOf(months.filter((month) => month.version > 0)) };
+function pull(db: Db, person: Person, keys: MonthKey[]) {
+  async function read(key: MonthKey) {
+    const month = await inSnapshot(db, (tx) => readMonth(tx, person.id, key));
+    return month.version > 0 ? snapshotsOf([month])[key] : undefined;
+  }
+  return { months: Object.fromEntries(keys.map((key) => [key, () => read(key)])) };
 }
 
 async function push(tx: Db, person: Person, body: MonthsPut): Promise<MonthsPutReply> {
@@ -67,7 +72,9 @@ async function push(tx: Db, person: Person, body: MonthsPut): Promise<MonthsPutR
       throw new Failure(403, 'A meal belongs to another account');
     }
     const month = await readMonth(tx, person.id, key);
-    merged.push(await writeMeals(tx, person.id, month, changedMeals(month.meals, withItems(meals, items))));
+    const changed = changedMeals(month.meals, withItems(meals, items));
+    requireRoom(month, changed);
+    merged.push(await writeMeals(tx, person.id, month, changed));
   }
   if (body.settings && body.settingsUpdatedAt) {
     await storeSettingsIfLater(tx, person.id, body.settings, body.settingsUpdatedAt);

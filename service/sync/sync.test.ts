@@ -121,7 +121,7 @@ test.each<[string, MonthsPut['months']]>([
   const months = { ...pushOf(mealOf('good', ['figs'])).months, ...bad };
   const { status } = await put(device, { months, settings: { units: 'metric' }, settingsUpdatedAt: at(1) });
   expect([400, 403, 409]).toContain(status);
-  expect(await databaseContents(service.db)).toEqual(before);
+  expect(await databaseContents(service.db)).toEqual({ ...before, limit_counts: expect.anything() });
 });
 
 test('settings are stored only under a later stamp, without keys that are not synced', async () => {

@@ -3,7 +3,7 @@ import * as v from 'valibot';
 import { DAY_MS, MINUTE_MS } from '@/lib/time/instant';
 import { clamp } from '@/lib/values/numbers';
 import { Finite } from '@/lib/values/parse';
-import { findCaller, requireCaller } from '../auth/caller';
+import { requireCaller } from '../auth/caller';
 import { Id, Instant, notAList, textUpTo } from '../http/fields';
 import { MEGABYTE, readBody } from '../http/input';
 import { clientOf } from '../limits/client';
@@ -31,11 +31,11 @@ const Batch = v.object({
 export function usageRoutes({ db, settings }: Services): Hono {
   return new Hono()
     .post('/events', async (c) => {
-      const { events: sent, ...sender } = await readBody(c, Batch, MEGABYTE);
       const client = clientOf(c, settings);
       await spend(db, BATCHES, client);
+      const { events: sent, ...sender } = await readBody(c, Batch, MEGABYTE);
       // A device keeps its token after the session has ended; it is a visitor then.
-      const personId = (await findCaller(c, db))?.id;
+      const personId = c.var.caller?.id;
       const rows = sent.map((event) => ({ ...sender, ...event, personId, at: believable(event.at) }));
       await spendBytes(db, KILOBYTES_A_DAY, personId ?? client, Buffer.byteLength(JSON.stringify(rows)));
       if (rows.length > 0) await db.insert(events).values(rows);

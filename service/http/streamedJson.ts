@@ -1,0 +1,55 @@
+import type { Context } from 'hono';
+import { isRecord } from '@/lib/values/json';
+import { logFailure } from '../log';
+
+/**
+ * A JSON reply that is never in memory whole. Among its fields, a function is called when its turn comes, and the
+ * pages of an async generator become one list.
+ */
+export function streamedJson(c: Context, fields: Record<string, unknown>): Response {
+  const pieces = piecesOf(fields);
+  const body = new ReadableStream({
+    async pull(stream) {
+      try {
+        const { done, value } = await pieces.next();
+        if (done) stream.close();
+        else stream.enqueue(Buffer.from(value));
+      } catch (error) {
+        // The status has been sent. What tells the caller is that the JSON breaks off.
+        logFailure(`${c.req.method} ${c.req.path}`, error);
+        stream.close();
+      }
+    },
+  });
+  return c.body(body, 200, { 'Content-Type': 'application/json' });
+}
+
+async function* piecesOf(fields: Record<string, unknown>): AsyncGenerator<string> {
+  let separator = '';
+  yield '{';
+  for (const [name, field] of Object.entries(fields)) {
+    const value = typeof field === 'function' ? await field() : field;
+    if (value === undefined) continue;
+    yield `${separator}${JSON.stringify(name)}:`;
+    separator = ',';
+    if (isPaged(value)) yield* listOf(value);
+    else if (isRecord(field)) yield* piecesOf(field);
+    else yield JSON.stringify(value);
+  }
+  yield '}';
+}
+
+function isPaged(value: unknown): value is AsyncIterable<unknown[]> {
+  return isRecord(value) && Symbol.asyncIterator in value;
+}
+
+async function* listOf(pages: AsyncIterable<unknown[]>): AsyncGenerator<string> {
+  let separator = '';
+  yield '[';
+  for await (const page of pages) {
+    if (page.length === 0) continue;
+    yield separator + JSON.stringify(page).slice(1, -1);
+    separator = ',';
+  }
+  yield ']';
+}
