@@ -1,7 +1,8 @@
 import { afterAll, assert, expect, onTestFinished, test, vi } from 'vitest';
 import { adminListDomains, adminRemoveDomain, adminSaveDomain } from '@/lib/admin/accounts/domains';
-import { currentAdmin, signIn, signInAsOwner, signOut } from '@/lib/admin/accounts/session';
+import { currentAdmin, signIn, signInAsOwner } from '@/lib/admin/accounts/session';
 import type { AdminSignIn, NewAdmin, PasswordReset } from '@/lib/admin/accounts/wire';
+import { endAdminSession } from '@/lib/cloud/admin';
 import { DAY_MS, HOUR_MS } from '@/lib/time/instant';
 import { build } from '@/platform/app/build';
 import { type Client, clientAt } from '../../testing/client';
@@ -135,7 +136,7 @@ test("the console's own client signs in, keeps the domains and signs out", async
   await expect(adminSaveDomain('gr', 3)).rejects.toThrow('Invalid domain');
   expect(await adminRemoveDomain('uoa.gr')).toEqual({ domains: [] });
 
-  await signOut();
+  await endAdminSession();
   expect(await currentAdmin()).toBeNull();
   await expect(adminListDomains()).rejects.toThrow('Sign in as an admin first');
 });

@@ -1,6 +1,13 @@
+import { keyValue } from '@/platform/storage/keyValue';
 import { cloudApiUrl, jsonRequest } from './client';
 import { requireOk } from './failure';
 import { bearerHeaders } from './session';
+import { withTimeout } from './timeout';
+
+/** Set while the service has yet to hear of a sign-out. Until it does, its cookie still opens the console. */
+const SIGN_OUT_OWED_KEY = 'velmaris.adminSignOutOwed';
+
+const LOG_OUT_TIMEOUT_MS = 5000;
 
 // Never stored: after a restart only the service's cookie can carry the session on.
 let adminToken: string | null = null;
@@ -14,9 +21,38 @@ export function adminAuthHeaders(): Record<string, string> {
 }
 
 /** Sends a request as the admin. The user's own session never goes with it, and there is no time-out. */
-export function adminFetch(path: string, options: Omit<RequestInit, 'headers'> = {}): Promise<Response> {
+export async function adminFetch(path: string, options: Omit<RequestInit, 'headers'> = {}): Promise<Response> {
+  await settleAdminSignOut();
+  return send(path, options);
+}
+
+function send(path: string, options: Omit<RequestInit, 'headers'>): Promise<Response> {
   const headers = { 'Content-Type': 'application/json', ...adminAuthHeaders() };
   return fetch(cloudApiUrl(path), { ...options, headers, credentials: 'include' });
+}
+
+/** Never fails. Without a connection the session ends at the next one, and before any other request as the admin. */
+export async function endAdminSession(): Promise<void> {
+  adminToken = null;
+  await keyValue.set(SIGN_OUT_OWED_KEY, '1').catch(() => undefined);
+  await logOut().catch(() => undefined);
+}
+
+export function retryAdminSignOut(): void {
+  settleAdminSignOut().catch(() => undefined);
+}
+
+async function settleAdminSignOut(): Promise<void> {
+  if (await keyValue.get(SIGN_OUT_OWED_KEY).catch(() => null)) await logOut();
+}
+
+/** The cookie tells the service which session to end. */
+async function logOut(): Promise<void> {
+  const reply = await withTimeout(LOG_OUT_TIMEOUT_MS, (signal) =>
+    send('/api/admin/logout', { method: 'POST', signal }),
+  );
+  await requireOk(reply, 'Could not end the last admin session');
+  await keyValue.remove(SIGN_OUT_OWED_KEY);
 }
 
 /** A POST when there is a body. A refusal is thrown in the service's own words, else as the fallback. */

@@ -25,6 +25,11 @@ export function track(name: EventName, props: EventProps = {}): void {
   else flushLater();
 }
 
+/** They name a person's foods and notes, which must not arrive after an erasure or under somebody else's name. */
+export function dropEvents(): void {
+  queue = [];
+}
+
 async function send(events: UsageEvent[], keepalive: boolean): Promise<boolean> {
   const body = { device: await deviceId(), platform: build.platform, appVersion: build.version ?? null, events };
   const reply = await cloudFetch('/api/events', { ...jsonRequest('POST', body), keepalive });

@@ -1,9 +1,11 @@
 import { useSegments } from 'expo-router';
 import { useEffect } from 'react';
+import { retryAdminSignOut } from '@/lib/cloud/admin';
 import { scheduleCloudPush } from '@/lib/diary/sync/scheduler';
 import { isApplyingCloudSettings } from '@/lib/diary/sync/settings';
 import { watchAppOpens } from '@/lib/usage/appOpens';
 import { track, watchEventFlush } from '@/lib/usage/track';
+import { network } from '@/platform/app/network';
 import { useSettings } from '@/state/settings';
 
 /** The people who run the service would count themselves. */
@@ -17,6 +19,11 @@ function watchSettingsStamp(): () => void {
   });
 }
 
+function watchAdminSignOut(): () => void {
+  retryAdminSignOut();
+  return network.watch(retryAdminSignOut);
+}
+
 /** A pattern such as "/meal/[id]", so that no event carries an id. */
 function patternOf(segments: readonly string[]): string {
   return `/${segments.filter((segment) => !segment.startsWith('(')).join('/')}`;
@@ -27,6 +34,7 @@ export function CloudSession() {
   const path = patternOf(useSegments());
 
   useEffect(watchSettingsStamp, []);
+  useEffect(watchAdminSignOut, []);
   useEffect(watchAppOpens, []);
   useEffect(watchEventFlush, []);
   useEffect(() => {

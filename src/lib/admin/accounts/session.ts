@@ -1,4 +1,4 @@
-import { adminFetch, adminRequest, setAdminToken } from '../../cloud/admin';
+import { adminRequest, setAdminToken } from '../../cloud/admin';
 import type { AdminSignIn, AdminUser, SetupForm, SetupStatus } from './wire';
 
 const UNREACHABLE = 'The server cannot be reached';
@@ -36,10 +36,4 @@ export function setUpFirstAdmin(form: SetupForm): Promise<AdminUser> {
 
 export function changePassword(current: string, next: string): Promise<AdminUser> {
   return keepSignIn('/api/admin/password', 'Could not change the password', { current, next });
-}
-
-/** The token is forgotten at once; the cookie tells the service which session to end. */
-export async function signOut(): Promise<void> {
-  setAdminToken(null);
-  await adminFetch('/api/admin/logout', { method: 'POST' }).catch(() => {});
 }

@@ -1,7 +1,8 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
-import { adminStatus, currentAdmin, signOut } from '@/lib/admin/accounts/session';
+import { adminStatus, currentAdmin } from '@/lib/admin/accounts/session';
 import type { AdminUser } from '@/lib/admin/accounts/wire';
+import { endAdminSession } from '@/lib/cloud/admin';
 import { offlineMessage } from '@/lib/cloud/failure';
 
 const CONSOLE_QUERIES = { queryKey: ['admin'] };
@@ -36,7 +37,7 @@ export function useGate() {
   }
 
   async function leave() {
-    await signOut();
+    await endAdminSession();
     queryClient.removeQueries(CONSOLE_QUERIES);
     setGate({ step: 'signIn' });
   }

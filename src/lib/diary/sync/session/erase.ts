@@ -1,6 +1,7 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { useHealth } from '@/lib/body/health/useHealth';
 import { deleteAccountRemote, resetAccountRemote } from '@/lib/cloud/account/account';
+import { dropEvents } from '@/lib/usage/track';
 import { useAccount } from '@/state/account';
 import { useCapture } from '@/state/capture';
 import { useSettings } from '@/state/settings';
@@ -16,6 +17,7 @@ export function resetEverything(queryClient?: QueryClient): Promise<void> {
     // A request that is on its way could reach the cloud after the reset, and leave its meals there.
     await pushSettled();
     if (useAccount.getState().user) await resetAccountRemote();
+    dropEvents();
     await emptyDiaryAndPhotos();
     useSettings.getState().resetToDefaults();
     useHealth.getState().clear();

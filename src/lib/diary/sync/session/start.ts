@@ -1,5 +1,6 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { fetchAuthStatus } from '@/lib/cloud/account/auth';
+import { retryAdminSignOut } from '@/lib/cloud/admin';
 import type { User } from '@/lib/cloud/user';
 import { FEATURES } from '@/lib/config/features';
 import { useAccount } from '@/state/account';
@@ -33,6 +34,7 @@ export async function afterSignIn(user: User, queryClient?: QueryClient): Promis
     useAccount.discardUnread();
     trustToken();
   });
+  retryAdminSignOut();
 
   try {
     await pullAndMergeCloud();

@@ -3,7 +3,9 @@ import { useReadings } from '@/lib/analysis/allowance/readings';
 import { forgetProposals } from '@/lib/barcode/proposals/forgetProposals';
 import { useProposals } from '@/lib/barcode/proposals/useProposals';
 import { useHealth } from '@/lib/body/health/useHealth';
+import { endAdminSession } from '@/lib/cloud/admin';
 import { useBasket } from '@/lib/prices/basket/useBasket';
+import { dropEvents } from '@/lib/usage/track';
 import { useAccount } from '@/state/account';
 import { useSettings } from '@/state/settings';
 import { useUndo } from '@/state/undo';
@@ -25,6 +27,8 @@ export async function emptyDiary(): Promise<void> {
 }
 
 export async function forgetPerson(): Promise<void> {
+  dropEvents();
+  void endAdminSession();
   await personalStoresLoaded();
   await forgetProposals();
   useSettings.getState().forgetPerson();
