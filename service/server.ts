@@ -53,7 +53,7 @@ export async function startService(settings: Settings, database: Database): Prom
     sendMail: SMTP_URL && MAIL_FROM ? smtpMail(SMTP_URL, MAIL_FROM) : outboxMail(DATA_DIR),
     model,
     transcriber: connectTranscriber(settings),
-    foodDatabase: settings.FOOD_DATABASE === 'on' ? openFoodFacts(settings.FOOD_DATABASE_URL, publicUrl) : null,
+    foodDatabase: settings.FOOD_DATABASE === 'on' ? openFoodFacts(settings, publicUrl) : null,
     publicUrl,
     shelf,
     products,

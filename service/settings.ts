@@ -96,6 +96,7 @@ const SettingsSchema = v.object({
 
   FOOD_DATABASE: v.optional(v.picklist(['on', 'off'], 'must be on or off'), 'on'),
   FOOD_DATABASE_URL: v.optional(BaseUrl, 'https://world.openfoodfacts.org'),
+  FOOD_SEARCH_URL: v.optional(BaseUrl, 'https://search.openfoodfacts.org'),
 });
 
 export type Settings = v.InferOutput<typeof SettingsSchema>;

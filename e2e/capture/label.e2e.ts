@@ -76,6 +76,17 @@ withModel(
   },
 );
 
+withModel('with the model down, the pack’s label can still be typed', async ({ page, newPerson, model }) => {
+  model.goDown();
+  await (await newPerson()).open(page, '/pack?code=5200000000054');
+  await button(page, 'Take a photo').click();
+  await expect(page.getByText('Photos can’t be read just now.')).toBeVisible();
+  await button(page, 'Add it from its label').click();
+  await photographTable(page);
+  await typeLabel(page);
+  await expectLoggedAndWaiting(page);
+});
+
 testWithCamera('without a model the numbers are typed', async ({ page, newPerson, camera }) => {
   camera.showBarcode('5200000000047');
   await (await newPerson()).open(page);

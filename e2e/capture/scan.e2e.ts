@@ -49,7 +49,7 @@ test('a database that is down is told from an unknown code, and scanning goes on
   foodDatabase,
 }) => {
   camera.showBarcode('5200000000016');
-  foodDatabase.goDown();
+  foodDatabase.goDown(500);
   await (await newPerson()).open(page, '/capture');
   await expect(button(page, 'Shutter')).toBeEnabled();
   await page.mouse.move(300, 400);
@@ -90,13 +90,14 @@ test('a search that the catalog cannot answer goes to the database', async ({ pa
 
   await search.fill('xzqvjw');
   await expect(page.getByText('Open Food Facts had nothing for that.')).toBeVisible();
-  foodDatabase.goDown();
+  foodDatabase.goDown(500);
   await search.fill('qwxzvk');
   await expect(page.getByText('Could not reach the product catalogue.')).toBeVisible();
   foodDatabase.recover();
   await search.fill('qwixy');
   await button(page, 'Add Qwixy crunch').click();
   await expect(foodsOn(page)).toHaveText([/Qwixy crunch/]);
+  await expect(page.getByRole('link', { name: /Open Food Facts/ })).toBeVisible();
 });
 
 test.describe('before the app is cached', () => {

@@ -122,7 +122,9 @@ test('a scanned pack is priced as its shelf product, and can be read again', asy
   foodDatabase.stock(packOf(70));
   await button(page, 'Wrong values? Look again').click();
   await expect(energy).toContainText('70 kcal');
-  foodDatabase.goDown();
   await button(page, 'Wrong values? Look again').click();
   await expect(page.getByText('Nothing different found; the values stay.')).toBeVisible();
+  foodDatabase.goDown(500);
+  await button(page, 'Wrong values? Look again').click();
+  await expect(page.getByText('Could not look just now.')).toBeVisible();
 });

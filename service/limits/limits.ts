@@ -20,8 +20,8 @@ function keyOf(limit: Limit, subject: string): string {
   return `${limit.name}:${digest(subject)}`;
 }
 
-/** Counts a use, or fails with a 429. One statement does it, so instances that share the database agree. */
-export async function spend(db: Db, limit: Limit, subject: string, uses = 1): Promise<void> {
+/** Counts a use, and tells whether it is allowed. One statement does it, so instances that share the database agree. */
+export async function trySpending(db: Db, limit: Limit, subject: string, uses = 1): Promise<boolean> {
   const now = new Date();
   const lapsed = lte(limitCounts.expiresAt, now);
   const [used] = await db
@@ -35,7 +35,13 @@ export async function spend(db: Db, limit: Limit, subject: string, uses = 1): Pr
       },
     })
     .returning({ count: limitCounts.count });
-  if (!used || used.count > limit.max) throw new Failure(429, limit.refusal ?? REFUSAL, limit.fields);
+  return used !== undefined && used.count <= limit.max;
+}
+
+/** Counts a use, or fails with a 429. */
+export async function spend(db: Db, limit: Limit, subject: string, uses = 1): Promise<void> {
+  const isAllowed = await trySpending(db, limit, subject, uses);
+  if (!isAllowed) throw new Failure(429, limit.refusal ?? REFUSAL, limit.fields);
 }
 
 /** For a limit on what is stored, whose `max` is in kilobytes. */

@@ -6,8 +6,10 @@ import { digest } from '../auth/secrets';
 import { fromNow } from '../clock';
 import type { Db } from '../db/database';
 import { logProblem } from '../log';
+import { DatabaseBusy } from '../outside/foodDatabase';
 import type { Services } from '../services';
 import { offAnswers } from './schema';
+import { type Errand, pause, takeTurn } from './turns';
 
 const FOUND_KEPT_MS = 7 * DAY_MS;
 /** Somebody may add the product at any time. */
@@ -23,11 +25,22 @@ async function keptAnswer(db: Db, question: string): Promise<OffSearchReply | un
   return kept && { reachable: true, products: kept.packs };
 }
 
-async function freshAnswer(db: Db, question: string, asking: Promise<OffPack[]>): Promise<OffSearchReply> {
-  const packs = await asking.catch((error: Error) => {
+async function askInTurn(db: Db, errand: Errand, ask: () => Promise<OffPack[]>): Promise<OffPack[] | null> {
+  if (!(await takeTurn(db, errand))) return null;
+  return ask().catch(async (error: Error) => {
     logProblem(`The open food database could not be asked: ${error.message}`);
+    if (error instanceof DatabaseBusy) await pause(db, errand, error.waitMs);
     return null;
   });
+}
+
+async function freshAnswer(
+  db: Db,
+  question: string,
+  errand: Errand,
+  ask: () => Promise<OffPack[]>,
+): Promise<OffSearchReply> {
+  const packs = await askInTurn(db, errand, ask);
   if (!packs) return { reachable: false, products: [] };
 
   const answer = { packs, expiresAt: fromNow(packs.length > 0 ? FOUND_KEPT_MS : MISS_KEPT_MS) };
@@ -47,7 +60,8 @@ export async function offByBarcode(
   if (!foodDatabase) return { reachable: true, product: null };
   const question = `barcode:${code}`;
   const kept = afresh ? undefined : await keptAnswer(db, question);
-  const { reachable, products } = kept ?? (await freshAnswer(db, question, foodDatabase.byBarcode(code)));
+  const { reachable, products } =
+    kept ?? (await freshAnswer(db, question, 'product', () => foodDatabase.byBarcode(code)));
   return { reachable, product: products[0] ?? null };
 }
 
@@ -55,5 +69,5 @@ export async function offByText({ db, foodDatabase }: Services, text: string): P
   const folded = foldSearchText(text);
   if (!foodDatabase || !folded) return NOTHING;
   const question = `text:${folded}`;
-  return (await keptAnswer(db, question)) ?? freshAnswer(db, question, foodDatabase.search(text));
+  return (await keptAnswer(db, question)) ?? freshAnswer(db, question, 'search', () => foodDatabase.search(text));
 }

@@ -1,5 +1,5 @@
 import { checkLabelForm, isSameBarcode } from '@/lib/barcode/label/checks';
-import { type LabelForm, NUTRIENT_FIELDS, numberOfField } from '@/lib/barcode/label/form';
+import { type LabelForm, NUTRIENT_FIELDS, numberOfField, packSizeOfForm } from '@/lib/barcode/label/form';
 import type { OffPack } from '@/lib/barcode/lookup/offPack';
 import { foldSearchText } from '@/lib/catalog/search/fold';
 import type { Product, Products } from '../shelf/products';
@@ -43,7 +43,7 @@ function isTyped({ form, reading }: Evidence): boolean {
 function isEdited({ form, reading }: Evidence): boolean {
   if (!form || !reading) return false;
   const { name, quantity } = reading.front;
-  return Boolean((name && name !== form.name) || (quantity && quantity !== numberOfField(form.quantity)));
+  return Boolean((name && name !== form.name) || (quantity && quantity !== packSizeOfForm(form)));
 }
 
 function isBigChange({ form, replaced }: Evidence): boolean {

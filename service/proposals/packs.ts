@@ -1,10 +1,10 @@
-import { type LabelForm, numberOfField, tableOfForm } from '@/lib/barcode/label/form';
+import { type LabelForm, packSizeOfForm, tableOfForm } from '@/lib/barcode/label/form';
 import type { LabelTable } from '@/lib/barcode/label/labelTable';
 import type { OffPack } from '@/lib/barcode/lookup/offPack';
 import { hasGreekLetter } from '@/lib/catalog/search/fold';
 import { type ShelfRow, unitOfRow } from '@/lib/catalog/shelf/records';
 import { packGramsOfRow } from '@/lib/catalog/shelf/sizes/packSize';
-import { packKindOf } from '../outside/offProduct';
+import { packKindOf } from '../off/kinds/packKind';
 
 function valuesOf(table: readonly (number | null)[]) {
   const [kcal, protein, carbs, fat, fiberG = null, sugarsG = null, satFatG = null, sodiumMg = null] = table;
@@ -20,15 +20,16 @@ export function tableOfPack(pack: OffPack): LabelTable {
 /** Of a form that has passed its checks. */
 export function packOfForm(form: LabelForm, barcode: string | null): OffPack {
   const { name, nameEn } = form;
+  const values = { ...valuesOf(tableOfForm(form) ?? []), liquid: form.unit === 'ml' };
   return {
     nameEn: nameEn || name,
     nameEl: hasGreekLetter(name.toLowerCase()) ? name : null,
     brand: form.brand || null,
     barcode,
-    ...valuesOf(tableOfForm(form) ?? []),
-    packGrams: numberOfField(form.quantity),
-    liquid: form.unit === 'ml',
-    kind: packKindOf([nameEn, name]),
+    ...values,
+    packGrams: packSizeOfForm(form),
+    kind: packKindOf({ names: [nameEn, name] }, values),
+    proposed: true,
   };
 }
 

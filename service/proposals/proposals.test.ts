@@ -64,7 +64,7 @@ test('a label waits, and once approved is news to its maker and found by everyon
 
   await eleni.post('/api/proposals/seen', { ids: [id] });
   await approve(id);
-  foodDatabase.goDown();
+  foodDatabase.goDown(500);
   expect(await scanned()).toMatchObject(pack);
   expect((await nikos.get('/api/off-search?q=πινδος βαρελ')).body).toMatchObject({ reachable: true, products: [pack] });
   expect(await mine(eleni, id)).toMatchObject({ proposals: [{ unseen: true }], asked: { [id]: 'applied' } });
@@ -128,7 +128,7 @@ test('an approval decides the others that wait, and those that agreed are undone
 
 test("a trusted person's applies at once only where nothing exists", async () => {
   const statusOf = async (body: object) => (await send(trusted, body)).status;
-  foodDatabase.goDown();
+  foodDatabase.goDown(500);
   expect(await statusOf(labelProposal(code))).toBe('pending');
   foodDatabase.recover();
   const racing = [labelProposal(code), linkProposal(code, 'feta')];

@@ -43,18 +43,19 @@ export async function startScriptedFoodDatabase(): Promise<ScriptedFoodDatabase>
       if (!product) return c.json({ status: 0, status_verbose: 'product not found' }, 404);
       return c.json({ status: 1, product: shown(product, c.req.query('fields')) });
     })
-    .get('/cgi/search.pl', (c) => {
-      const words = foldMarks(c.req.query('search_terms')).split(' ');
+    .get('/search', (c) => {
+      const words = foldMarks(c.req.query('q')).split(' ');
       const found = products.filter((product) =>
         words.every((word) => foldMarks(JSON.stringify(product)).includes(word)),
       );
-      return c.json({ count: found.length, products: found.map((product) => shown(product, c.req.query('fields'))) });
+      const hits = found.map((product) => shown({ ...product, brands: [product.brands] }, c.req.query('fields')));
+      return c.json({ count: hits.length, hits });
     });
   const { url, ...troubles } = await startScriptedServer(routes);
 
   return {
     ...troubles,
-    settings: { FOOD_DATABASE: 'on', FOOD_DATABASE_URL: url },
+    settings: { FOOD_DATABASE: 'on', FOOD_DATABASE_URL: url, FOOD_SEARCH_URL: url },
     asked,
     stock(...stocked) {
       products = stocked;

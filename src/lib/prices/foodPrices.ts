@@ -21,8 +21,12 @@ const matchSchema = v.object({
   version: v.nullish(v.string(), null),
 });
 
+export function barcodeInExternalId(externalId: string): string | undefined {
+  return BARCODE_IN_EXTERNAL_ID.exec(externalId)?.[1];
+}
+
 export function barcodeOf({ externalId, aliases }: Food): string | null {
-  return BARCODE_IN_EXTERNAL_ID.exec(externalId)?.[1] ?? aliases.find(isBarcode) ?? null;
+  return barcodeInExternalId(externalId) ?? aliases.find(isBarcode) ?? null;
 }
 
 async function fetchMatch(barcode: string): Promise<v.InferOutput<typeof matchSchema> | null> {

@@ -4,6 +4,8 @@ const en = {
   packStart: 'Photograph the front of the pack, with its name and size, and we look for it among supermarket products.',
   packReading: 'Looking for it on the shelf…',
   packReadFailed: 'The photo could not be read. Try again, closer and without glare.',
+  packReaderDown: 'Photos can’t be read just now. Try again later, or add the product from its label.',
+  packToLabel: 'Add it from its label',
 
   packPick: 'Is it one of these?',
   packNone: 'We did not find it among supermarket products. Its nutrition table adds it.',
@@ -25,6 +27,9 @@ const el: typeof en = {
     'Φωτογράφισε την μπροστινή όψη της συσκευασίας, με το όνομα και την ποσότητα, και θα το ψάξουμε στα προϊόντα των σούπερ μάρκετ.',
   packReading: 'Το ψάχνουμε στο ράφι…',
   packReadFailed: 'Η φωτογραφία δεν διαβάστηκε. Δοκίμασε ξανά, από πιο κοντά και χωρίς αντανακλάσεις.',
+  packReaderDown:
+    'Η ανάγνωση φωτογραφιών δεν λειτουργεί αυτή τη στιγμή. Δοκίμασε αργότερα ή πρόσθεσε το προϊόν από την ετικέτα του.',
+  packToLabel: 'Προσθήκη από την ετικέτα',
 
   packPick: 'Είναι κάποιο από αυτά;',
   packNone: 'Δεν το βρήκαμε στα προϊόντα των σούπερ μάρκετ. Για να προστεθεί, χρειάζεται ο διατροφικός του πίνακας.',

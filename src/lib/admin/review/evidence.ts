@@ -18,7 +18,7 @@ const NUTRIENTS = [
 ] as const satisfies [keyof StringTable, (pack: OffPack) => number | null][];
 
 function written(value: number | null): string {
-  return isFiniteNumber(value) ? String(roundTo(value, 1)) : '–';
+  return isFiniteNumber(value) ? String(roundTo(value, 2)) : '–';
 }
 
 /** A difference too small to be written is no change. */

@@ -45,7 +45,7 @@ test.each<[Partial<AdminProposal>, string[]]>([
 });
 
 test('a table is compared as it is written', () => {
-  const now = { ...pack, kcal100g: 52.25, sodiumMg: null };
+  const now = { ...pack, kcal100g: 52.301, sodiumMg: null };
   const rows = compareTables(now, { ...pack, kcal100g: 52.3, sodiumMg: 400 });
   expect(rows[0]).toMatchObject({ now: '52.3', before: '52.3' });
   expect(rows.filter((row) => row.changed)).toEqual([{ label: 'nutrientSalt', now: '–', before: '1', changed: true }]);

@@ -1,11 +1,18 @@
 import { expect, test } from 'vitest';
 import { aLabelForm } from '../testing/labels';
 import { checkLabelForm } from './checks';
-import { type LabelForm, labelBody, numberOfField, tableOfForm } from './form';
+import { type LabelForm, labelBody, numberOfField, packSizeOfForm, tableOfForm } from './form';
 
 test('a field takes one decimal comma or point, and nothing else that JavaScript would read', () => {
   expect([' 12,5 ', '.5', '5.', '-3'].map(numberOfField)).toEqual([12.5, 0.5, 5, -3]);
   for (const text of ['', '-', '1.2.3', '1,2,5', '1e3', '0x10']) expect(numberOfField(text)).toBeNull();
+});
+
+test('a pack’s size may have a mark between its thousands', () => {
+  const sizes = ['1.500', ' 1,500', '12.5', '0,750', '330', ''].map((quantity) =>
+    packSizeOfForm(aLabelForm({ quantity })),
+  );
+  expect(sizes).toEqual([1500, 1500, 12.5, 0.75, 330, null]);
 });
 
 test.each<[Partial<LabelForm>, string[]]>([

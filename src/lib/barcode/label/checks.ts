@@ -1,6 +1,6 @@
 import { atwaterKcal, MAX_KCAL_PER_100G } from '@/lib/catalog/atwater';
 import { isBetween, roundTo } from '@/lib/values/numbers';
-import { type LabelForm, NUMBER_FIELDS, type NumberField, numberOfField } from './form';
+import { type LabelForm, NUMBER_FIELDS, type NumberField, numberOfField, packSizeOfForm } from './form';
 
 export type LabelError =
   'name' | 'numbers' | 'negative' | 'over100' | 'sugars' | 'satFat' | 'energy' | 'salt' | 'quantity';
@@ -44,7 +44,7 @@ const RANGE_RULES: readonly [LabelError, (amount: Amount, form: LabelForm) => bo
   ['satFat', (amount) => exceeds(amount('satFat'), amount('fat'))],
   ['energy', (amount) => amount('kcal') > MAX_KCAL_PER_100G],
   ['salt', (amount) => amount('salt') > 100],
-  ['quantity', (amount, form) => form.quantity.trim() !== '' && !isBetween(amount('quantity'), 1, LARGEST_PACK)],
+  ['quantity', (_, form) => !isBetween(packSizeOfForm(form) ?? 1, 1, LARGEST_PACK)],
 ];
 
 function lacksNumber(form: LabelForm, field: NumberField): boolean {

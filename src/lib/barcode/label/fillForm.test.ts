@@ -5,15 +5,15 @@ import { aPack } from '../testing/packs';
 import { formOfFood, formOfShelfFood } from './fillForm';
 
 test("a food's form holds its label as the pack would print it", () => {
-  expect(formOfFood(foodFromOffPack(aPack({ sodiumMg: 400, fat100g: 6.25, liquid: true })))).toMatchObject({
+  expect(formOfFood(foodFromOffPack(aPack({ sodiumMg: 16, fat100g: 0.699999988, liquid: true })))).toMatchObject({
     name: 'Πρόβειο γιαούρτι',
     nameEn: 'Sheep yogurt',
     brand: 'PINDOS',
     quantity: '200',
     unit: 'ml',
-    fat: '6.3',
+    fat: '0.7',
     satFat: '',
-    salt: '1',
+    salt: '0.04',
   });
   expect(formOfFood(foodFromOffPack(aPack({ packGrams: null }))).quantity).toBe('');
 });

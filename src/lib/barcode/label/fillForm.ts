@@ -2,15 +2,16 @@ import type { Food } from '@/lib/catalog/food';
 import { saltGramsOf } from '@/lib/catalog/salt';
 import { isFiniteNumber, roundTo } from '@/lib/values/numbers';
 import { caps } from '@/lib/values/text/caps';
-import { GRAMS_WITHOUT_A_SIZE, LIQUID_TAG, offBrandTag } from '../lookup/packFood';
+import { LIQUID_TAG, offBrandTag } from '../lookup/packFood';
 import { packName } from '../packName';
 import { EMPTY_LABEL, type LabelForm, TYPED_FIELDS } from './form';
 import type { LabelReading } from './readings';
 
 const VOLUME = /\d\s*(ml|lt?|cl|λτ|λ[ιί]τρ\p{L}*)(?![\p{L}\d])/iu;
 
-function fieldOf(amount: number | null): string {
-  return isFiniteNumber(amount) ? String(roundTo(amount, 1)) : '';
+/** Fine enough that a value which the user leaves alone is sent back as it was. */
+function fieldOf(amount: number | null, decimals = 2): string {
+  return isFiniteNumber(amount) ? String(roundTo(amount, decimals)) : '';
 }
 
 /** What was read, laid over the form that is held: a field that was not read stays as it is. */
@@ -21,12 +22,12 @@ export function formOfReading({ label }: LabelReading, held = EMPTY_LABEL): Labe
 }
 
 export function formOfFood(food: Food): LabelForm {
-  const { micros, typicalPlatedGrams: grams } = food;
+  const { micros } = food;
   return {
     name: packName(food),
     nameEn: food.nameEl ? food.nameEn : '',
     brand: caps(offBrandTag(food) ?? ''),
-    quantity: grams && grams !== GRAMS_WITHOUT_A_SIZE ? fieldOf(grams) : '',
+    quantity: fieldOf(food.typicalPlatedGrams),
     unit: food.cuisineTags.includes(LIQUID_TAG) ? 'ml' : 'g',
     kcal: fieldOf(food.kcal100g),
     fat: fieldOf(food.fat100g),
@@ -35,7 +36,7 @@ export function formOfFood(food: Food): LabelForm {
     sugars: fieldOf(micros.sugarsG),
     fibre: fieldOf(micros.fiberG),
     protein: fieldOf(food.protein100g),
-    salt: isFiniteNumber(micros.sodiumMg) ? fieldOf(saltGramsOf(micros.sodiumMg)) : '',
+    salt: isFiniteNumber(micros.sodiumMg) ? fieldOf(saltGramsOf(micros.sodiumMg), 3) : '',
     ingredients: '',
   };
 }

@@ -38,11 +38,17 @@ export const EMPTY_LABEL: LabelForm = {
 };
 
 const DECIMAL = /^[+-]?(\d+(\.\d*)?|\.\d+)$/;
+const THOUSANDS = /^([1-9]\d?)[.,](\d{3})$/;
 
 /** Takes a decimal comma. Null for an empty field, and for one that holds no number. */
 export function numberOfField(text: string): number | null {
   const decimal = text.trim().replace(',', '.');
   return DECIMAL.test(decimal) && Number.isFinite(Number(decimal)) ? Number(decimal) : null;
+}
+
+/** Nobody weighs a pack to the milligram: "1.500" is a litre and a half. */
+export function packSizeOfForm({ quantity }: LabelForm): number | null {
+  return numberOfField(quantity.trim().replace(THOUSANDS, '$1$2'));
 }
 
 /** Null when energy or a macronutrient is missing. It checks no ranges. */

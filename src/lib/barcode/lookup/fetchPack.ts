@@ -22,17 +22,18 @@ export async function fetchPack(code: string, repository: FoodAccess, afresh = f
   return food;
 }
 
+async function fetchAgain(raw: string, repository: FoodAccess, afresh: boolean): Promise<Food | PackMiss> {
+  const code = normalizeBarcode(raw);
+  return code ? fetchPack(code, repository, afresh).catch((): PackMiss => 'unreachable') : 'unreachable';
+}
+
 /** Brings the stored food of a barcode up to date. Never fails. */
 export async function refreshBarcode(raw: string, repository: FoodAccess): Promise<'updated' | PackMiss> {
-  const code = normalizeBarcode(raw);
-  if (!code) return 'unreachable';
-  const fetched = await fetchPack(code, repository).catch((): PackMiss => 'unreachable');
+  const fetched = await fetchAgain(raw, repository, false);
   return typeof fetched === 'string' ? fetched : 'updated';
 }
 
-/** For a user who doubts a pack's values. */
-export async function lookupBarcodeAgain(raw: string, repository: FoodAccess): Promise<Food | null> {
-  const code = normalizeBarcode(raw);
-  const fetched = code && (await fetchPack(code, repository, true));
-  return typeof fetched === 'string' ? null : fetched;
+/** For a user who doubts a pack's values. Never fails. */
+export function lookupBarcodeAgain(raw: string, repository: FoodAccess): Promise<Food | PackMiss> {
+  return fetchAgain(raw, repository, true);
 }

@@ -1,6 +1,8 @@
 import { getRepository } from '@/lib/diary/store/openRepository';
 import { track } from '@/lib/usage/track';
+import { normalizeBarcode } from '../barcode';
 import { useProposals } from '../proposals/useProposals';
+import { refreshBarcode } from './fetchPack';
 import { type BarcodeLookup, lookupBarcode } from './lookupBarcode';
 
 function pendingLinkOf(code: string): string | null {
@@ -10,6 +12,10 @@ function pendingLinkOf(code: string): string | null {
 
 /** Looks up what the user scanned or typed, with their own pending links, and records how it went. */
 export async function lookUpScan(raw: string, type: string | null): Promise<BarcodeLookup> {
+  const code = normalizeBarcode(raw, type);
+  // The user's label may have been approved since the device last heard of it.
+  if (code && useProposals.getState().sent[code]?.kind === 'label') await refreshBarcode(code, getRepository());
+
   const lookup = await lookupBarcode(raw, getRepository(), { type, localLink: pendingLinkOf });
   const found = lookup.status === 'found' ? lookup : null;
   track('barcode', {

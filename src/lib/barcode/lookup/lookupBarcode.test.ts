@@ -1,8 +1,10 @@
 import { expect, test, vi } from 'vitest';
 import type { Food } from '@/lib/catalog/food';
 import { openDiary } from '@/lib/diary/actions/testing/diary';
+import { useProposals } from '../proposals/useProposals';
 import { aPack, CODE } from '../testing/packs';
 import { lookupBarcodeAgain, refreshBarcode } from './fetchPack';
+import { lookUpScan } from './lookUpScan';
 import { lookupBarcode, staleable } from './lookupBarcode';
 import { foodFromOffPack } from './packFood';
 
@@ -14,6 +16,9 @@ const TARGET = foodFromOffPack(aPack({ nameEn: 'Target', barcode: null }));
 const KNOWN = { '/api/off-search': { reachable: true, product: aPack({ nameEn: 'Fetched' }) } };
 const UNKNOWN = { '/api/off-search': { reachable: true, product: null } };
 const CUT_OFF = { '/api/off-search': { reachable: false, product: null } };
+
+const SHELVED: Food = { ...TARGET, id: 'shelved', source: 'greek_catalog', externalId: 'pk:Ab1', nameEn: 'Shelved' };
+const ON_SHELF = { '/api/prices/match': { match: { id: 'Ab1', n: 'Γιαούρτι ραφιού', t: [95, 5, 4, 6], p: [] } } };
 
 function linkedTo(target: string) {
   return { '/api/barcodes': { link: { code: CODE, target, name: 'Linked' } } };
@@ -39,6 +44,14 @@ test.each([
   ['a confirmed link', [STALE], { ...linkedTo(TARGET.externalId), ...KNOWN }, 'Target', 'confirmed'],
   ['the database, past a link to nothing', [STALE], { ...linkedTo('pk:gone'), ...KNOWN }, 'Fetched', undefined],
   ['the database, for a pack without a kind', [{ ...STORED, kind: undefined }], KNOWN, 'Fetched', undefined],
+  [
+    'the database, for a link to one of its packs',
+    [],
+    { ...linkedTo('off:96385074'), ...KNOWN },
+    'Fetched',
+    'confirmed',
+  ],
+  ['the database, for a pack without a size', [{ ...STORED, typicalPlatedGrams: null }], KNOWN, 'Fetched', undefined],
   ['a stale pack, without a connection', [STALE], {}, 'Йогурт', undefined],
   ['a pending link, when the database is cut off', [], CUT_OFF, 'Target', 'pending'],
   ['a pending link, when nobody knows the code', [], UNKNOWN, 'Target', 'pending'],
@@ -60,13 +73,26 @@ test.each([
   const { repository } = await setUp([STORED], replies);
   expect(await lookupBarcode('036000291452', repository)).toEqual({ status, code: '0036000291452' });
   expect(await refreshBarcode(CODE, repository)).toBe(status);
-  expect(await lookupBarcodeAgain(CODE, repository)).toBeNull();
+  expect(await lookupBarcodeAgain(CODE, repository)).toBe(status);
   expect(await repository.listFoods()).toContainEqual(STORED);
 });
 
+test.each([UNKNOWN, CUT_OFF])('the shelf answers for a code that only it knows', async (replies) => {
+  const { repository } = await setUp([SHELVED], { ...replies, ...ON_SHELF });
+  expect(await lookupBarcode(CODE, repository)).toMatchObject({ status: 'found', food: { nameEn: 'Shelved' } });
+});
+
+test('the first scan after the user’s correction was approved has its values', async () => {
+  await setUp([STORED], KNOWN);
+  useProposals
+    .getState()
+    .remember({ id: 'p', kind: 'label', code: CODE, externalId: STORED.externalId, name: '', at: 0 });
+  expect(await lookUpScan(CODE, null)).toMatchObject({ food: { nameEn: 'Fetched' } });
+});
+
 test('a fetched pack takes the shelf’s name, and answers the next scan without a request', async () => {
-  const match = { id: 'Ab1', n: 'Γιαούρτι ραφιού', t: [95, 5, 4, 6], p: [] };
-  const { repository, asked } = await setUp([], { ...KNOWN, '/api/prices/match': { match } });
+  const { match } = ON_SHELF['/api/prices/match'];
+  const { repository, asked } = await setUp([], { ...KNOWN, ...ON_SHELF });
   expect(await lookupBarcode(CODE, repository)).toMatchObject({ cached: false, food: { nameEl: match.n } });
 
   asked.length = 0;

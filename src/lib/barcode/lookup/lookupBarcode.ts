@@ -1,5 +1,7 @@
 import type { Food } from '@/lib/catalog/food';
+import { PK_PREFIX } from '@/lib/catalog/shelf/pkId';
 import type { FoodAccess } from '@/lib/diary/store/repository';
+import { barcodeInExternalId, shelfForBarcode } from '@/lib/prices/foodPrices';
 import { normalizeBarcode } from '../barcode';
 import { packName } from '../packName';
 import { type BarcodeLink, findBarcodeLink } from './barcodeLink';
@@ -29,8 +31,9 @@ interface LookupOptions {
 }
 
 /** A pack that was stored with less than the service can tell about it now. */
-function isStale({ source, nameEn, kind, cuisineTags }: Food): boolean {
-  return source === 'off' && !(readableName(nameEn) && kind && cuisineTags.includes(PACK_SIZED_TAG));
+function isStale({ source, nameEn, kind, cuisineTags, typicalPlatedGrams }: Food): boolean {
+  const hasSize = cuisineTags.includes(PACK_SIZED_TAG) && typicalPlatedGrams !== null;
+  return source === 'off' && !(readableName(nameEn) && kind && hasSize);
 }
 
 async function deviceFood(code: string, repository: FoodAccess): Promise<Food | undefined> {
@@ -42,10 +45,23 @@ async function foodAt(target: string | null | undefined, repository: FoodAccess)
   return target ? (await repository.listFoods()).find(({ externalId }) => externalId === target) : undefined;
 }
 
+/** A pack is only on the devices that have come across it. */
+async function fetchedTarget({ target }: BarcodeLink, repository: FoodAccess): Promise<Food | undefined> {
+  const code = barcodeInExternalId(target);
+  const fetched = code && (await fetchPack(code, repository));
+  return typeof fetched === 'string' ? undefined : fetched;
+}
+
 async function byConfirmedLink(code: string, repository: FoodAccess): Promise<Found | undefined> {
   const link = await findBarcodeLink(code);
-  const food = await foodAt(link?.target, repository);
-  return link && food ? { status: 'found', food, cached: true, link } : undefined;
+  if (!link) return undefined;
+  const food = (await foodAt(link.target, repository)) ?? (await fetchedTarget(link, repository));
+  return food && { status: 'found', food, cached: true, link };
+}
+
+async function shelfFood(code: string, repository: FoodAccess): Promise<Food | undefined> {
+  const row = await shelfForBarcode(code);
+  return foodAt(row && PK_PREFIX + row.id, repository);
 }
 
 function byPendingLink(code: string, food: Food): Found {
@@ -55,7 +71,7 @@ function byPendingLink(code: string, food: Food): Found {
 
 /**
  * The first source that knows the code decides: a sound food on the device, a confirmed link, the open food database,
- * a stale food on the device, the user's own pending link. Rejects only when the repository fails.
+ * a stale food on the device, the user's own pending link, the shelf. Rejects only when the repository fails.
  */
 export async function lookupBarcode(
   raw: string,
@@ -77,7 +93,10 @@ export async function lookupBarcode(
   if (held) return { status: 'found', food: held, cached: true };
 
   const taught = await foodAt(localLink?.(code), repository);
-  return taught ? byPendingLink(code, taught) : { status: fetched, code };
+  if (taught) return byPendingLink(code, taught);
+
+  const shelved = await shelfFood(code, repository);
+  return shelved ? { status: 'found', food: shelved, cached: true } : { status: fetched, code };
 }
 
 /** Whether the food is a stored pack, which may have changed since and is worth refreshing in the background. */

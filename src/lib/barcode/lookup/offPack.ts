@@ -19,6 +19,8 @@ export interface OffPack extends Pick<Food, 'kind' | 'nova' | 'group' | 'vegShar
   liquid: boolean;
   /** "ml" also marks a liquid. */
   measure?: string;
+  /** Its values are from a label that a user sent, and not from the open food database. */
+  proposed?: boolean;
 }
 
 export interface OffBarcodeReply {

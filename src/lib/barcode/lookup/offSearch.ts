@@ -8,7 +8,8 @@ import { askOffSearch } from './offRequest';
 import { foodFromOffPack } from './packFood';
 import { OffPackSchema } from './parsePack';
 
-export const OFF_LOOKUP_DEBOUNCE_MS = 180;
+/** The database allows few searches, and none while a word is still being typed. */
+export const OFF_LOOKUP_DEBOUNCE_MS = 900;
 
 /** By folded query, for as long as the app runs. */
 const answers = new Map<string, OffPack[]>();

@@ -27,7 +27,7 @@ test('the shelf gives its names and prices, and its size when the pack has none'
   expect(food).toMatchObject({ nameEn: ROW.n, nameEl: ROW.n, typicalPlatedGrams: 500 });
   expect(shelfIdOf(food)).toBe('Ab1');
   expect(foodFromOffPack(aPack(), ROW).typicalPlatedGrams).toBe(200);
-  expect(foodFromOffPack(sizeless, { ...ROW, u: 'pcs' }).typicalPlatedGrams).toBe(100);
+  expect(foodFromOffPack(sizeless, { ...ROW, u: 'pcs' }).typicalPlatedGrams).toBeNull();
 });
 
 test('the code that was asked for finds the food, whatever barcode the pack has', () => {

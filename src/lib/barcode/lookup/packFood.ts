@@ -7,11 +7,10 @@ import { positiveOrZero } from '@/lib/values/numbers';
 import { foldMarks } from '@/lib/values/text/foldMarks';
 import { isBarcode } from '../isBarcode';
 import type { OffPack } from './offPack';
-import { PACK_SIZED_TAG, SHELF_ALIAS_PREFIX } from './packFoodMarks';
+import { PACK_SIZED_TAG, PROPOSED_TAG, SHELF_ALIAS_PREFIX } from './packFoodMarks';
 
 const BRANDED_TAG = 'branded';
 export const LIQUID_TAG = 'liquid';
-export const GRAMS_WITHOUT_A_SIZE = 100;
 const LONGEST_SLUG = 40;
 const HASH_LENGTH = 12;
 const NON_LATIN_LETTER = /(?![a-z])\p{L}/u;
@@ -22,7 +21,7 @@ export function offExternalId(code: string): string {
 
 /** The brand, in lower case, of a food that was made from a pack. */
 export function offBrandTag({ cuisineTags }: Pick<Food, 'cuisineTags'>): string | null {
-  return cuisineTags.find((tag) => ![BRANDED_TAG, LIQUID_TAG, PACK_SIZED_TAG].includes(tag)) ?? null;
+  return cuisineTags.find((tag) => ![BRANDED_TAG, LIQUID_TAG, PACK_SIZED_TAG, PROPOSED_TAG].includes(tag)) ?? null;
 }
 
 function slugOfName(name: string): string {
@@ -63,12 +62,18 @@ export function foodFromOffPack(pack: OffPack, shelfRow?: ShelfRow | null): Food
       ...lowerCased(nameEn, nameEl, pack.nameEn, pack.nameEl, pack.brand, pack.barcode),
       ...(shelfRow ? [SHELF_ALIAS_PREFIX + shelfRow.id] : []),
     ],
-    cuisineTags: [BRANDED_TAG, PACK_SIZED_TAG, ...lowerCased(pack.brand), ...(isLiquid ? [LIQUID_TAG] : [])],
+    cuisineTags: [
+      BRANDED_TAG,
+      PACK_SIZED_TAG,
+      ...lowerCased(pack.brand),
+      ...(isLiquid ? [LIQUID_TAG] : []),
+      ...(pack.proposed ? [PROPOSED_TAG] : []),
+    ],
     kcal100g,
     protein100g,
     carb100g,
     fat100g,
-    typicalPlatedGrams: positiveOrZero(pack.packGrams) || gramsOfRow(shelfRow) || GRAMS_WITHOUT_A_SIZE,
+    typicalPlatedGrams: positiveOrZero(pack.packGrams) || gramsOfRow(shelfRow) || null,
     micros: compactMicros({ sugarsG, satFatG, sodiumMg, fiberG }),
     ...(kind ? { kind } : {}),
     ...(nova ? { nova } : {}),

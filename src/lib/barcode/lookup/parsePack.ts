@@ -28,4 +28,5 @@ export const OffPackSchema: v.GenericSchema<unknown, OffPack> = v.object({
   group: orAbsent(v.string()),
   vegShare: orAbsent(Finite),
   drink: orAbsent(v.boolean()),
+  proposed: orAbsent(v.boolean()),
 });

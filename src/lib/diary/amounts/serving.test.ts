@@ -13,6 +13,11 @@ test.each<[Partial<Food>, number]>([
   [{ kind: 'yogurt', nameEn: 'Yogurt 1kg', typicalPlatedGrams: null }, 170],
   [{ kind: 'chips', typicalPlatedGrams: 200, source: 'off' }, 30],
   [{ kind: 'chips', typicalPlatedGrams: 100, source: 'off' }, 100],
+  [{ kind: 'chocolate', typicalPlatedGrams: 100, kcal100g: 540, source: 'off' }, 25],
+  [{ kind: 'honey', typicalPlatedGrams: 100, kcal100g: 320, source: 'off' }, 15],
+  [{ kind: 'wine', typicalPlatedGrams: 700, kcal100g: 225, source: 'off' }, 50],
+  [{ kind: 'pack', typicalPlatedGrams: 225, kcal100g: 440, source: 'off' }, 30],
+  [{ kind: 'frozen', typicalPlatedGrams: 380, kcal100g: 225, source: 'off' }, 380],
   [{ kind: 'chips', typicalPlatedGrams: 200 }, 200],
   [{ kind: 'meat', nameEn: 'Steak 120g', typicalPlatedGrams: 0, dataType: 'dish' }, 100],
 ])('a food with %j serves %i g', (fields, grams) => {

@@ -6,15 +6,17 @@ import type { Food } from '@/lib/catalog/food';
 import { isPkFood, pkIdOf } from '@/lib/catalog/shelf/pkId';
 import { isTypicalTable } from '@/lib/catalog/shelf/typicalTable';
 import { getRepository } from '@/lib/diary/store/openRepository';
+import { sameJson } from '@/lib/values/json';
 import { useAccount } from '@/state/account';
 import { useProductView } from '@/state/productView';
 import { barcodeOf } from '../foodPrices';
 import { adoptLabel } from '../label/adoptLabel';
 import { fetchRealLabel } from '../label/fetchRealLabel';
 import { withRealLabel } from '../label/realLabel';
+import { nutritionRows } from './nutritionRows';
 
 export type LabelState =
-  | { status: 'idle' | 'none' | 'queued' | 'same' }
+  | { status: 'idle' | 'none' | 'queued' | 'same' | 'failed' }
   /** During a quiet look-up the food can still be logged. */
   | { status: 'looking'; quiet: boolean }
   | { status: 'found'; web: boolean; sourceUrl: string | null };
@@ -54,7 +56,7 @@ export function useLabelLookup(opened: Food): LabelLookup {
     if (result.status === 'found') {
       showFound(adoptLabel(queryClient, rowId, food, result.t), result.source === 'web', result.sourceUrl);
     } else {
-      setLabel({ status: result.status === 'queued' ? 'queued' : 'none' });
+      setLabel({ status: 'code' in result ? result.status : 'failed' });
     }
   }
 
@@ -63,9 +65,9 @@ export function useLabelLookup(opened: Food): LabelLookup {
     if (!barcode) return;
     setLabel({ status: 'looking', quiet: false });
 
-    const pack = await lookupBarcodeAgain(barcode, getRepository()).catch(() => null);
-    if (pack) showFound(pack, true);
-    else setLabel({ status: 'same' });
+    const pack = await lookupBarcodeAgain(barcode, getRepository());
+    if (typeof pack !== 'string' && !sameJson(nutritionRows(pack), nutritionRows(food))) showFound(pack, true);
+    else setLabel({ status: pack === 'unreachable' ? 'failed' : 'same' });
   }
 
   const due = label.status === 'idle' && isPkFood(food) && isTypicalTable(food);

@@ -35,12 +35,15 @@ function drawFramed(video: HTMLVideoElement, canvas: HTMLCanvasElement): boolean
 export function startScanLoop({ video, canvas, reader, onHit, onError }: ScanLoop): () => void {
   let stopped = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
+  let lastRead: string | undefined;
 
   async function attempt() {
     try {
       const hits = drawFramed(video, canvas) ? await reader.detect(canvas) : [];
       const hit = hits.find(({ rawValue }) => rawValue);
-      if (hit && !stopped) onHit(hit);
+      // One frame can give a wrong code whose check digit is right, but hardly the same one twice.
+      if (hit && hit.rawValue === lastRead && !stopped) onHit(hit);
+      lastRead = hit?.rawValue ?? lastRead;
       if (!stopped) timer = setTimeout(attempt, SCAN_INTERVAL_MS);
     } catch (failure) {
       if (!stopped) onError(failure);

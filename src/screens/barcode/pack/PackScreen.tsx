@@ -61,6 +61,7 @@ function Start({ pack }: StartProps) {
       <Choices>
         <Button label={t.labelTakePhoto} icon="camera" onPress={pack.openCamera} />
         <Button label={t.labelFromLibrary} icon="images-outline" variant="secondary" onPress={pack.pickFromLibrary} />
+        <Button label={t.packToLabel} variant="ghost" onPress={pack.toLabel} />
         <Button label={t.scanPickProduct} variant="ghost" onPress={pack.toList} />
       </Choices>
     </>

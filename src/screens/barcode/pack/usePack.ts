@@ -43,13 +43,15 @@ export function usePack(code: string | null) {
   async function read({ uri, width, height }: PickedPhoto) {
     if (!code) return;
     setStage({ name: 'reading', photo: null });
+    const photo = await labelPhotoData(uri, width, height).catch(() => null);
+    if (!photo) return start(t.packReadFailed);
+
+    setStage({ name: 'reading', photo });
     try {
-      const photo = await labelPhotoData(uri, width, height);
-      setStage({ name: 'reading', photo });
       const { choices, problem } = await matchPackPhoto(photo, code, locale);
       setStage({ name: 'pick', photo, choices, warning: problem });
     } catch (failure) {
-      start(labelFailureText(t, failure, t.packReadFailed));
+      start(labelFailureText(t, failure, t.packReaderDown));
     }
   }
 

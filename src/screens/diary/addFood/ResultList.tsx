@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { useT } from '@/i18n/useT';
+import { OffCredit } from '@/ui/food/OffCredit';
 import { Loading } from '@/ui/notices/Loading';
 import { Skeleton } from '@/ui/notices/Skeleton';
 import { Muted } from '@/ui/text/Muted';
@@ -57,6 +58,7 @@ export const ResultList = memo(function ResultList({ result, actions }: ResultLi
       {foods.map((food) => (
         <ResultRow key={food.id} food={food} highlight={query} actions={actions} />
       ))}
+      <OffCredit foods={foods} />
     </>
   );
 });

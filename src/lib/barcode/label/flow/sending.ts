@@ -42,19 +42,16 @@ export async function saveLabel(state: LabelState, code: string, { t, queryClien
   const { id, status, food } = await sendLabel({ code, ...draftOf(state) });
   track('label_saved', { ...usageOf(state), editing, status });
   const applied = status === 'applied';
+  const { remember, forget } = useProposals.getState();
+  if (applied) forget(code);
+  else remember({ id, kind: 'label', code, externalId: food.externalId, name: packName(food), at: Date.now() });
   // A known product keeps its numbers until the correction is approved.
   if (editing && !applied) return { to: 'sent', food };
 
   await getRepository().upsertFood(food);
   usePackShot.getState().clear();
-  const { remember, forget } = useProposals.getState();
-  if (applied) {
-    forget(code);
-    tell(editing ? t.labelFixedForAll : t.labelAddedForAll, t);
-  } else {
-    remember({ id, kind: 'label', code, externalId: food.externalId, name: packName(food), at: Date.now() });
-    tell(t.labelSentForCheck, t);
-  }
+  if (applied) tell(editing ? t.labelFixedForAll : t.labelAddedForAll, t);
+  else tell(t.labelSentForCheck, t);
 
   const logged = editing ? null : await logFoodAsMeal(food, queryClient).catch(() => null);
   return logged ? { to: 'meal', id: logged.mealId } : { to: 'product', id: food.id };

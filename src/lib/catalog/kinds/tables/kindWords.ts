@@ -5,7 +5,7 @@ import type { PictureKind } from '../pictureKind';
  * One pattern for folded text, from comma-separated lists. A Greek text is a stem, which any ending may follow; any
  * other must stand as whole words. A text may carry a lookahead that keeps it from a longer word of another kind.
  */
-function words(...lists: string[]): RegExp {
+export function words(...lists: string[]): RegExp {
   const texts = lists.flatMap((list) => list.split(', '));
   const stems = texts.filter(hasGreekLetter).join('|');
   const phrases = texts.filter((text) => !hasGreekLetter(text)).join('|');

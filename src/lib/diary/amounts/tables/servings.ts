@@ -1,12 +1,15 @@
 import { byKind } from '@/lib/catalog/kinds/byKind';
+import type { PictureKind } from '@/lib/catalog/kinds/pictureKind';
 
 /** The heaviest unit, in grams, that still counts as one serving. */
 export const UNIT_CAP_BY_KIND = byKind(
-  [750, ['soda', 'juice', 'water', 'milk', 'plant-drink', 'coffee', 'tea', 'wine']],
+  [750, ['soda', 'juice', 'water', 'milk', 'plant-drink', 'coffee', 'tea']],
+  [500, ['wine']],
   [400, ['frozen']],
-  [250, ['yogurt', 'pack', 'pantry']],
+  [250, ['yogurt', 'pack']],
   [200, ['sweets', 'pastry', 'crepe', 'pie', 'bread']],
   [100, ['chips', 'biscuits', 'chocolate', 'nuts']],
+  [50, ['butter', 'olive-oil', 'honey', 'spread', 'sauce', 'pantry']],
 );
 export const OTHER_UNIT_CAP = 150;
 
@@ -30,3 +33,10 @@ export const SERVING_BY_KIND = byKind(
   [500, ['water']],
 );
 export const OTHER_SERVING = 100;
+
+/** Past this energy per 100 g, a kind is a spirit, dried fruit or some snack, of which less is taken. */
+export const DENSE_SERVINGS: readonly [kind: PictureKind, fromKcal: number, grams: number][] = [
+  ['wine', 150, 50],
+  ['fruit', 200, 30],
+  ['pack', 300, 30],
+];

@@ -6,6 +6,7 @@ import type { MealEditor } from '@/lib/diary/edit/mealEditor';
 import { visibleItems } from '@/lib/diary/items/itemList';
 import type { FoodOf } from '@/lib/diary/queries/mealFoods';
 import type { Meal, MealItem } from '@/lib/diary/records';
+import { OffCredit } from '@/ui/food/OffCredit';
 import { EmptyState } from '@/ui/notices/EmptyState';
 import { space } from '@/ui/theme/tokens';
 import { searchForMeal } from '../../addFood/searchLinks';
@@ -53,6 +54,7 @@ export function FoodList({ meal, settled, foodOf, editor, onRemove }: FoodListPr
           onRemove={onRemove}
         />
       ))}
+      <OffCredit foods={meal.items.map(foodOf)} />
     </View>
   );
 }

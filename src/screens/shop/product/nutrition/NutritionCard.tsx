@@ -4,6 +4,7 @@ import { isGoodReason, type QualityReason } from '@/lib/catalog/quality/records'
 import { measureOfFood } from '@/lib/diary/amounts/measure';
 import { barcodeOf } from '@/lib/prices/foodPrices';
 import type { LabelLookup } from '@/lib/prices/product/useLabelLookup';
+import { OffCredit } from '@/ui/food/OffCredit';
 import { Loading } from '@/ui/notices/Loading';
 import { Skeleton } from '@/ui/notices/Skeleton';
 import { Card } from '@/ui/page/Card';
@@ -51,6 +52,7 @@ export function NutritionCard({ lookup, reasons }: NutritionCardProps) {
       )}
       {barcode ? <Note selectable>{t.productBarcode(barcode)}</Note> : null}
       {looking ? null : <FixLink food={food} code={code} />}
+      <OffCredit foods={[food]} />
     </Card>
   );
 }
