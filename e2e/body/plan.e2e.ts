@@ -77,3 +77,13 @@ test('reaching the goal is celebrated once, and not again after a reload', async
   await expect(page.getByRole('heading', { name: 'You did it!' })).toBeVisible();
   expect(await confetti.count()).toBe(0);
 });
+
+test('a weight that is still being typed at a reload is a weigh-in', async ({ page, newPerson }) => {
+  const eleni = await newPerson({ settings: { currentWeightKg: 80 } });
+  await eleni.open(page, '/about-you');
+  await page.getByLabel('Current weight (kg)').fill('79,4');
+  await page.reload();
+  await expect
+    .poll(async () => (await eleni.get('/api/sync')).body.settings)
+    .toMatchObject({ currentWeightKg: 79.4, snapshots: [{ weightKg: 79.4 }] });
+});

@@ -24,6 +24,7 @@ const SETTING_VALUES = {
   goalWeightKg: Measure,
   goalBodyFatPct: Measure,
   goalTargetDate: v.nullable(Day),
+  goalDatedOn: v.nullable(Day),
   goalStartWeightKg: Measure,
   goalStartDate: v.nullable(Day),
   maintenanceKcal: Measure,

@@ -28,10 +28,10 @@ test('the days next to today are headed by name', () => {
   expect(formatLocalDateHeading('2025-01-12')).toBe('Sun 12 Jan');
 });
 
-test('a day more than 330 days away, either way, gets its year', () => {
-  expect(formatLocalDateDayMonth('2025-12-06')).toBe('6 December');
-  expect(formatLocalDateDayMonth('2025-12-07')).toBe('7 December 2025');
-  expect(formatLocalDateDayMonth('2024-02-14')).toBe('14 February 2024');
+test('a day of another year names it', () => {
+  expect(formatLocalDateDayMonth('2025-12-31')).toBe('31 December');
+  expect(formatLocalDateDayMonth('2024-12-31')).toBe('31 December 2024');
+  expect(formatLocalDateLong('2026-01-01')).toBe('Thursday 1 January 2026');
 });
 
 test('an instant is shown in local time', () => {

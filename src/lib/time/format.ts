@@ -4,12 +4,9 @@ import { enUS } from 'date-fns/locale/en-US';
 import { parseISO } from 'date-fns/parseISO';
 import type { UiLocale } from '@/i18n/locale';
 import { stringsFor } from '@/i18n/strings';
-import { DAY_MS, MINUTE_MS, SECOND_MS } from './instant';
+import { MINUTE_MS, SECOND_MS } from './instant';
 import { type LocalDate, localDateOf, parseLocalDate, shiftLocalDate } from './localDate';
 import { type Period, periodBounds } from './period';
-
-/** Further from today than this, a day and a month alone could be taken for another year's. */
-const NEAR_MS = 330 * DAY_MS;
 
 function formatInstant(instant: Date, pattern: string, locale: UiLocale): string {
   return format(instant, pattern, { locale: locale === 'el' ? el : enUS });
@@ -37,15 +34,18 @@ export function formatLocalDateHeading(date: LocalDate, locale: UiLocale = 'en')
   return formatDay(date, 'EEE d MMM', locale);
 }
 
-/** "Monday 3 March" */
-export function formatLocalDateLong(date: LocalDate, locale: UiLocale = 'en'): string {
-  return formatDay(date, 'EEEE d MMMM', locale);
+function yearUnlessThis(date: LocalDate): string {
+  return date.slice(0, 4) === localDateOf().slice(0, 4) ? '' : ' yyyy';
 }
 
-/** "3 March", or "3 March 2025" when the day is far from today. */
+/** "Monday 3 March", with the year when that is another. */
+export function formatLocalDateLong(date: LocalDate, locale: UiLocale = 'en'): string {
+  return formatDay(date, `EEEE d MMMM${yearUnlessThis(date)}`, locale);
+}
+
+/** "3 March", with the year when that is another. */
 export function formatLocalDateDayMonth(date: LocalDate, locale: UiLocale = 'en'): string {
-  const distance = Math.abs(parseLocalDate(date).getTime() - parseLocalDate(localDateOf()).getTime());
-  return formatDay(date, distance > NEAR_MS ? 'd MMMM yyyy' : 'd MMMM', locale);
+  return formatDay(date, `d MMMM${yearUnlessThis(date)}`, locale);
 }
 
 /** The long form, for a Greek sentence too: there a date follows «στις», which cannot stand before a weekday. */

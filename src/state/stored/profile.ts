@@ -26,6 +26,8 @@ export interface Profile {
   goalWeightKg: number | null;
   goalBodyFatPct: number | null;
   goalTargetDate: LocalDate | null;
+  /** The day on which that date was chosen. */
+  goalDatedOn: LocalDate | null;
   goalStartWeightKg: number | null;
   goalStartDate: LocalDate | null;
   /** The user's own figure; without one it is estimated. */
@@ -44,6 +46,7 @@ export const DEFAULT_PROFILE: Profile = {
   goalWeightKg: null,
   goalBodyFatPct: null,
   goalTargetDate: null,
+  goalDatedOn: null,
   goalStartWeightKg: null,
   goalStartDate: null,
   maintenanceKcal: null,
@@ -67,6 +70,7 @@ export function parseProfile(stored: Record<string, unknown>): Partial<Profile> 
       goalWeightKg: figure,
       goalBodyFatPct: figure,
       goalTargetDate: day,
+      goalDatedOn: day,
       goalStartWeightKg: figure,
       goalStartDate: day,
       maintenanceKcal: figure,

@@ -1,4 +1,6 @@
 const en = {
+  effortMinor:
+    'Under 18 the body is still growing, and these numbers are made for adults. Talk to a doctor before you eat less.',
   effortUnderweight: (weight: string, unit: string, healthy: string) =>
     `At ${weight} ${unit} your weight would be under the healthy range for your height. Healthy starts at around ${healthy} ${unit}.`,
   effortObese: (weight: string, unit: string, threshold: string) =>
@@ -50,6 +52,8 @@ const en = {
 };
 
 const el: typeof en = {
+  effortMinor:
+    'Πριν από τα 18 το σώμα ακόμη αναπτύσσεται και αυτοί οι αριθμοί είναι για ενηλίκους. Μίλα με γιατρό πριν μειώσεις το φαγητό.',
   effortUnderweight: (weight, unit, healthy) =>
     `Στα ${weight} ${unit} το βάρος σου θα ήταν κάτω από το υγιές για το ύψος σου. Το υγιές βάρος ξεκινά γύρω στα ${healthy} ${unit}.`,
   effortObese: (weight, unit, threshold) =>

@@ -8,6 +8,9 @@ const en = {
   goalGentleDateGain: (date: string) =>
     `About a quarter of a percent of your weight a week, the pace that can be muscle. At that pace you get there around ${date}.`,
   goalNoDateHint: 'No date to chase: about half a percent of your weight a week, a moderate and steady pace.',
+  goalAtFloor: (date: string) =>
+    `Your calories are already at the lowest the app goes. At that pace you get there around ${date}.`,
+  goalNoDeficit: 'The app sets you no target below what you burn, so these calories do not lower your weight.',
   goalDateGone: 'The date you chose has passed. The plan goes on at a gentle pace. Pick a new date if you want one.',
   goalTooFast: (date: string) =>
     `That date needs a faster loss than is safe, so the target is capped. At a safe rate you would get there around ${date}.`,
@@ -47,6 +50,9 @@ const el: typeof en = {
     `Περίπου 0,25% του βάρους σου την εβδομάδα, όσο προλαβαίνει να γίνει μυϊκή μάζα. Με αυτόν τον ρυθμό φτάνεις γύρω στις ${date}.`,
   goalNoDateHint:
     'Χωρίς να κυνηγάς ημερομηνία: περίπου μισό τοις εκατό του βάρους σου την εβδομάδα, ένας μέτριος και σταθερός ρυθμός.',
+  goalAtFloor: (date) =>
+    `Οι θερμίδες σου είναι ήδη στο κατώτατο όριο της εφαρμογής. Με αυτόν τον ρυθμό φτάνεις γύρω στις ${date}.`,
+  goalNoDeficit: 'Η εφαρμογή δεν σου βάζει στόχο κάτω από όσα καις, οπότε με αυτές τις θερμίδες δεν χάνεις βάρος.',
   goalDateGone: 'Η ημερομηνία που διάλεξες πέρασε. Το πλάνο συνεχίζει με ήπιο ρυθμό. Αν θέλεις, διάλεξε νέα.',
   goalTooFast: (date) =>
     `Αυτή η ημερομηνία θέλει πιο γρήγορη απώλεια απ’ όσο είναι ασφαλές, γι’ αυτό ο ημερήσιος στόχος σταματά στο όριο. Με ασφαλή ρυθμό θα έφτανες γύρω στις ${date}.`,

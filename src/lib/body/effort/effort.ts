@@ -10,12 +10,12 @@ export interface EffortInputs {
   goalKg: number;
   heightCm: number | null;
   sex: Sex;
+  age: number;
   currentFatPct: number | null;
   goalFatPct: number | null;
   math: GoalMath;
   /** The daily target. */
   kcal: number;
-  maintenanceKcal: number;
   proteinG: number;
 }
 
@@ -67,7 +67,7 @@ export type EffortReason =
   | BuildReason
   | GainBuildReason
   | RecompReason
-  | { kind: 'gainFatOk' | 'dateTooSoon' | 'floor' | 'fastPace' | 'gainTooFast' | 'long' };
+  | { kind: 'minor' | 'gainFatOk' | 'dateTooSoon' | 'floor' | 'fastPace' | 'gainTooFast' | 'long' };
 
 export interface GoalEffort {
   /** "hold": the weight is reached, and body fat is still to come down. */
@@ -102,6 +102,13 @@ function muscleAfterWeight(reason: EffortReason): MuscleSpan | null {
 /** The muscle that is still being built when the scale already shows the goal. */
 export function muscleBeyondScale(effort: GoalEffort | null): MuscleSpan | null {
   return effort?.reasons.map(muscleAfterWeight).find(Boolean) ?? null;
+}
+
+const HEALTH_RISKS: readonly EffortReason['kind'][] = ['minor', 'underweight', 'essentialFat'];
+
+/** The reasons for which nothing may call the goal safe or workable, or advise on how to get there. */
+export function healthRisks(effort: GoalEffort | null): EffortReason[] {
+  return effort?.reasons.filter(({ kind }) => HEALTH_RISKS.includes(kind)) ?? [];
 }
 
 /** The reason why the goal body fat cannot be had at the goal weight. */

@@ -6,6 +6,7 @@ import {
   fatWhileGaining,
   fatWhileLosing,
   longRoad,
+  minor,
   obese,
   paceOfGain,
   paceOfLoss,
@@ -29,17 +30,18 @@ function strengthWhileLosing(reasons: readonly EffortReason[]): GoalEffort['stre
 }
 
 function losing(inputs: EffortInputs): GoalEffort {
-  const { currentKg, math, kcal, maintenanceKcal, proteinG } = inputs;
-  const deficitKcal = Math.max(0, maintenanceKcal - kcal);
+  const { currentKg, math, kcal, proteinG } = inputs;
+  const deficitKcal = math.appliedDailyDeficit;
   const pace = paceOf(math.kgToGo, deficitKcal);
   const weeklyFraction = (pace.weeklyKg ?? 0) / currentKg;
   const isGentle = math.kgToGo <= GENTLE_UP_TO.kg && weeklyFraction <= GENTLE_UP_TO.weeklyFraction;
 
   const reasons = [
+    ...minor(inputs),
     ...underweight(inputs),
     ...tooLean(inputs),
     ...fatWhileLosing(inputs, pace.weeks),
-    ...paceOfLoss(inputs, deficitKcal, weeklyFraction),
+    ...paceOfLoss(inputs, weeklyFraction),
     ...longRoad(pace.weeks),
   ];
   const level = effortLevel(isGentle ? 'gentle' : 'steady', reasons);
@@ -48,8 +50,8 @@ function losing(inputs: EffortInputs): GoalEffort {
 }
 
 function gaining(inputs: EffortInputs): GoalEffort {
-  const { math, kcal, maintenanceKcal, proteinG } = inputs;
-  const surplusKcal = Math.max(0, kcal - maintenanceKcal);
+  const { math, kcal, proteinG } = inputs;
+  const surplusKcal = math.appliedDailySurplus;
   const pace = paceOf(math.kgToGo, surplusKcal);
 
   const reasons = [
@@ -67,7 +69,7 @@ function holding(inputs: EffortInputs): GoalEffort | null {
   const { currentKg, currentFatPct, goalFatPct, kcal, proteinG } = inputs;
   if (currentFatPct === null || !goalFatPct || currentFatPct - goalFatPct <= FAT_REACHED_POINTS) return null;
 
-  const reasons = [...tooLean(inputs), recomposition(currentKg, currentFatPct, goalFatPct)];
+  const reasons = [...minor(inputs), ...tooLean(inputs), recomposition(currentKg, currentFatPct, goalFatPct)];
   const level = effortLevel('steady', reasons);
   const still = { kgToGo: 0, weeklyKg: null, weeks: null, deficitKcal: 0, surplusKcal: 0 };
   return { direction: 'hold', level, reasons, ...still, kcal, proteinG, strength: 'build' };

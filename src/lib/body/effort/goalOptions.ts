@@ -1,8 +1,8 @@
 import { unique } from '@/lib/values/lists';
 import { roundToStep } from '@/lib/values/numbers';
-import { leanMass, weightAtBmi, weightAtFat } from '../composition';
+import { HEALTHY_BMI, leanMass, weightAtBmi, weightAtFat } from '../composition';
 import { GOAL_REACHED_KG, MODERATE_WEEKLY_FRACTION } from '../targets/goalMath';
-import { HEALTHY_BMI, LEAST_MUSCLE_KG, muscleMonths, periodsFor, WEEKS_A_MONTH } from './rulesOfThumb';
+import { LEAST_MUSCLE_KG, muscleMonths, periodsFor, WEEKS_A_MONTH } from './rulesOfThumb';
 
 const STEP_KG = 0.5;
 /** Options are offered only when the lightest lies this far below the goal. */

@@ -13,6 +13,7 @@ function levelOfFatLoss(points: number): EffortLevel {
 function levelOf(reason: EffortReason): EffortLevel {
   if ('feasible' in reason && !reason.feasible) return 'unrealistic';
   switch (reason.kind) {
+    case 'minor':
     case 'underweight':
     case 'obese':
     case 'essentialFat':

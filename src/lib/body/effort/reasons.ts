@@ -1,7 +1,7 @@
 import type { Sex } from '@/state/stored/profile';
-import { fatMass, leanMass, weightAtBmi, weightAtFat } from '../composition';
+import { BMI_MARGIN_KG, fatMass, HEALTHY_BMI, isUnderweight, leanMass, weightAtBmi, weightAtFat } from '../composition';
 import type { EffortInputs, EffortReason, RecompReason } from './effort';
-import { HEALTHY_BMI, LEAST_MUSCLE_KG, MUSCLE_KG_A_MONTH, muscleMonths, WEEKS_A_MONTH } from './rulesOfThumb';
+import { LEAST_MUSCLE_KG, MUSCLE_KG_A_MONTH, muscleMonths, WEEKS_A_MONTH } from './rulesOfThumb';
 
 const FAT_LIMITS_PCT: Record<Sex, { essential: number; lean: number }> = {
   male: { essential: 6, lean: 11 },
@@ -9,13 +9,11 @@ const FAT_LIMITS_PCT: Record<Sex, { essential: number; lean: number }> = {
   unspecified: { essential: 10, lean: 15 },
 };
 
-/** A goal on the very line must not cross it through rounding. */
-const BMI_MARGIN_KG = 0.05;
+const ADULT_AGE = 18;
 const FEASIBLE_MONTHS = 24;
 const LONG_WEEKS = 26;
 /** Losing this much muscle, or stopping this far above the goal, is worth a word. */
 const NOTABLE_KG = 1;
-const FLOOR_SHORTFALL_KCAL = 25;
 const FAST_WEEKLY_FRACTION = 0.0075;
 
 /** The way from today's body fat to the goal's. Masses are negative when they go the other way. */
@@ -40,9 +38,12 @@ function isSlowerThanScale(months: number, weeks: number | null): boolean {
 }
 
 export function underweight({ goalKg, heightCm }: EffortInputs): EffortReason[] {
-  if (!heightCm) return [];
-  const limit = weightAtBmi(HEALTHY_BMI.min, heightCm);
-  return goalKg < limit - BMI_MARGIN_KG ? [{ kind: 'underweight', minKg: Math.ceil(limit) }] : [];
+  if (!heightCm || !isUnderweight(goalKg, heightCm)) return [];
+  return [{ kind: 'underweight', minKg: Math.ceil(weightAtBmi(HEALTHY_BMI.min, heightCm)) }];
+}
+
+export function minor({ age }: EffortInputs): EffortReason[] {
+  return age < ADULT_AGE ? [{ kind: 'minor' }] : [];
 }
 
 /** A body-fat goal says that the weight is meant to be muscle, which the BMI cannot judge. */
@@ -94,10 +95,9 @@ export function recomposition(currentKg: number, fromPct: number, toPct: number)
   return { kind: 'recomp', fromPct, toPct, kg, monthsSoon, months, feasible: months <= FEASIBLE_MONTHS };
 }
 
-export function paceOfLoss({ math }: EffortInputs, deficitKcal: number, weeklyFraction: number): EffortReason[] {
+export function paceOfLoss({ math }: EffortInputs, weeklyFraction: number): EffortReason[] {
   if (math.tooAggressive) return [{ kind: 'dateTooSoon' }];
-  const required = math.requiredDailyDeficit;
-  if (required !== null && deficitKcal < required - FLOOR_SHORTFALL_KCAL) return [{ kind: 'floor' }];
+  if (math.heldBack && math.requiredDailyDeficit !== null) return [{ kind: 'floor' }];
   return weeklyFraction > FAST_WEEKLY_FRACTION ? [{ kind: 'fastPace' }] : [];
 }
 

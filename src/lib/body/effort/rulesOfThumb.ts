@@ -1,7 +1,6 @@
 import type { MuscleSpan } from './effort';
 
 export const WEEKS_A_MONTH = 4.345;
-export const HEALTHY_BMI = { min: 18.5, obeseAbove: 30 };
 
 /** Less than this is within the error of a body-fat reading. */
 export const LEAST_MUSCLE_KG = 0.5;

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { useShallow } from 'zustand/react/shallow';
 import { useSettings } from '@/state/settings';
 import type { Profile } from '@/state/stored/profile';
-import type { DailyTargets } from '../targets/dailyTargets';
+import { ageFromBirthYear, type DailyTargets } from '../targets/dailyTargets';
 import type { GoalMath } from '../targets/goalMath';
 import type { GoalEffort } from './effort';
 import { goalEffort } from './goalEffort';
@@ -14,6 +14,7 @@ function bodyOf(profile: Profile) {
     goalKg: profile.goalWeightKg,
     heightCm: profile.heightCm,
     sex: profile.sex,
+    birthYear: profile.birthYear,
     currentFatPct: profile.currentBodyFatPct,
     goalFatPct: profile.goalBodyFatPct,
   };
@@ -22,10 +23,10 @@ function bodyOf(profile: Profile) {
 export function useGoalEffort(math: GoalMath | null, targets: DailyTargets | null): GoalEffort | null {
   const body = useSettings(useShallow(bodyOf));
   return useMemo(() => {
-    const { currentKg, goalKg } = body;
-    if (!math || !targets || currentKg === null || goalKg === null) return null;
-    const { kcal, tdee, proteinG } = targets;
-    return goalEffort({ ...body, currentKg, goalKg, math, kcal, maintenanceKcal: tdee, proteinG });
+    const { currentKg, goalKg, birthYear } = body;
+    if (!math || !targets || currentKg === null || goalKg === null || birthYear === null) return null;
+    const { kcal, proteinG } = targets;
+    return goalEffort({ ...body, currentKg, goalKg, age: ageFromBirthYear(birthYear), math, kcal, proteinG });
   }, [body, math, targets]);
 }
 

@@ -1,8 +1,10 @@
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { setNumberLocale } from '@/i18n/numbers';
 import { EN } from '@/i18n/strings';
 import { DEFAULT_PROFILE, type Profile } from '@/state/stored/profile';
 import { aboutYouSummary, goalSummary } from './summaries';
+
+vi.setSystemTime('2025-03-01T12:00');
 
 const BODY = { currentWeightKg: 80, currentBodyFatPct: 22.46, heightCm: 180, birthYear: new Date().getFullYear() - 35 };
 

@@ -4,7 +4,7 @@ import { shiftLocalDate } from '@/lib/time/localDate';
 import { DEFAULT_PROFILE } from '@/state/stored/profile';
 import { type Goal, TODAY, targetsOf } from '../testing/goals';
 import { allowedGoalDate, dateWarningText, gentlePaceText, horizonOf } from './goalDate';
-import { isOnlyBegun } from './goalEntry';
+import { goalWeightPatch, isOnlyBegun } from './goalEntry';
 import { goalTracks } from './goalTracks';
 import { goalWhy } from './goalWhy';
 import { paceNote } from './paceNote';
@@ -21,6 +21,8 @@ test('a date stands for a horizon within a day of it, and lies at least a week a
 test.each<[Goal, RegExp]>([
   [{ from: 90, to: 80, days: 0 }, /^The date you chose has passed/],
   [{ from: 90, to: 80, days: 30 }, /At a safe rate you would get there around Sunday 18 May\.$/],
+  [{ from: 90, to: 80, days: 30, maintenanceKcal: 2000 }, /lowest the app goes.* 2 August\.$/],
+  [{ from: 90, to: 80, days: 100, maintenanceKcal: 2000 }, /lowest the app goes.* 2 August\.$/],
   [{ from: 90, to: 80, days: 100 }, /^$/],
   [{ from: 60, to: 65, days: 30 }, /^$/],
 ])('the warning of %j is %s', (goal, warning) => {
@@ -36,6 +38,8 @@ test('without a date, the arrival follows from the gentle pace', () => {
   expect(textTo(80)).toMatch(/^About half a percent.* 4 August\.$/);
   expect(textTo(91)).toMatch(/^About a quarter of a percent.* 2 April\.$/);
   expect(textTo(90)).toBe(EN.goalNoDateHint);
+  const atFloor = targetsOf({ from: 90, to: 80, maintenanceKcal: 1700 }).math;
+  expect(gentlePaceText(atFloor, TODAY, 'en')).toBe(EN.goalAtFloor('21 March 2026'));
 });
 
 test.each<[Goal, string]>([
@@ -48,6 +52,11 @@ test.each<[Goal, string]>([
     { from: 70, to: 72, fat: [18, 15] },
     'To put on 2 kg and bring body fat from 18% to 15%, these are your daily numbers.',
   ],
+  [
+    { from: 90, to: 80, days: 30 },
+    'To lose 10 kg at a steady pace — around Sunday 18 May, these are your daily numbers.',
+  ],
+  [{ from: 58, to: 55 }, EN.goalNoDeficit],
   [{ from: 80, to: 80, fat: [18, 20] }, 'You are at your goal weight. These numbers hold it there.'],
   [{ from: 80, to: 80, fat: [22, 20] }, EN.whyReachedFatLeft('22', '20')],
 ])('the target of %j is explained', (goal, why) => {
@@ -55,8 +64,22 @@ test.each<[Goal, string]>([
   expect(goalWhy(math, profile, TODAY, 'en')).toBe(why);
 });
 
-test('only a lone digit that can still grow into the range counts as begun', () => {
-  expect(['7', '7.', '9', '2.5', '78'].map((text) => isOnlyBegun(text, 85))).toEqual([true, true, false, false, false]);
+test('only a whole number that can still grow into the range counts as begun', () => {
+  const texts = ['7', '7.', '17', '19', '2.5'];
+  expect(texts.map((text) => isOnlyBegun(text, 180))).toEqual([true, true, true, false, false]);
+});
+
+test.each([
+  [80, 76, 82],
+  [88, 79, 82],
+  [77, 78, 82],
+  [88, 83, 88],
+  [88, 88, 88],
+  [88, 95, 88],
+  [77, 80, 77],
+])('on the way from 82 to 78 kg and now at %d, a goal of %d counts from %d', (currentWeightKg, goalKg, startKg) => {
+  const before = { ...DEFAULT_PROFILE, currentWeightKg, goalWeightKg: 78, goalStartWeightKg: 82 };
+  expect(goalWeightPatch(before, goalKg, false, TODAY).goalStartWeightKg).toBe(startKg);
 });
 
 test('a reached goal fills its bar, and a weight equal to the goal shows none', () => {

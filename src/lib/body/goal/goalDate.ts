@@ -3,8 +3,9 @@ import { stringsFor } from '@/i18n/strings';
 import { daysBetween } from '@/lib/time/days';
 import { formatLocalDateDayMonth, formatLocalDateInSentence } from '@/lib/time/format';
 import { type LocalDate, shiftLocalDate } from '@/lib/time/localDate';
+import { useSettings } from '@/state/settings';
 import { dayNumber } from '../series/dayValue';
-import { appliedPaceDate, earliestSafeDate, type GoalMath } from '../targets/goalMath';
+import { appliedPaceDate, type GoalMath } from '../targets/goalMath';
 
 /** The dates on offer, in days from today. */
 export const HORIZONS = [30, 60, 90, 180] as const;
@@ -26,10 +27,20 @@ export function allowedGoalDate(picked: LocalDate, today: LocalDate): LocalDate 
   return dayNumber(picked) < dayNumber(earliest) ? earliest : picked;
 }
 
+export function setGoalDate(goalTargetDate: LocalDate | null, today: LocalDate): void {
+  useSettings.getState().setSettings({ goalTargetDate, goalDatedOn: today });
+}
+
+function heldBackText(arrival: LocalDate | null, locale: UiLocale): string {
+  const t = stringsFor(locale);
+  return arrival ? t.goalAtFloor(formatLocalDateDayMonth(arrival, locale)) : t.goalNoDeficit;
+}
+
 /** When the goal is reached by someone who has set no date. */
 export function gentlePaceText(math: GoalMath | null, today: LocalDate, locale: UiLocale): string {
   const t = stringsFor(locale);
   const arrival = math && appliedPaceDate(math, today);
+  if (math?.heldBack) return heldBackText(arrival, locale);
   if (!arrival) return t.goalNoDateHint;
   const say = math.direction === 'gain' ? t.goalGentleDateGain : t.goalGentleDate;
   return say(formatLocalDateDayMonth(arrival, locale));
@@ -39,6 +50,8 @@ export function gentlePaceText(math: GoalMath | null, today: LocalDate, locale: 
 export function dateWarningText(math: GoalMath, today: LocalDate, locale: UiLocale): string | null {
   const t = stringsFor(locale);
   if (math.dateGone) return t.goalDateGone;
-  const safeDate = math.tooAggressive ? earliestSafeDate(math, today) : null;
-  return safeDate && t.goalTooFast(formatLocalDateInSentence(safeDate, locale));
+  if (math.requiredDailyDeficit === null) return null;
+  const arrival = appliedPaceDate(math, today);
+  if (math.heldBack) return heldBackText(arrival, locale);
+  return math.tooAggressive && arrival ? t.goalTooFast(formatLocalDateInSentence(arrival, locale)) : null;
 }

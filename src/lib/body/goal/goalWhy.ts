@@ -14,8 +14,8 @@ function weightClause(math: GoalMath, settings: WhySettings, today: LocalDate, l
   const { units, goalTargetDate } = settings;
   const toGo = weightAndUnit(math.kgToGo, units);
   if (math.direction === 'gain') return t.whyGoalGain(...toGo);
-  if (goalTargetDate && !math.dateGone)
-    return t.whyGoalDated(...toGo, formatLocalDateInSentence(goalTargetDate, locale));
+  const meetsDate = !(math.dateGone || math.tooAggressive || math.heldBack);
+  if (goalTargetDate && meetsDate) return t.whyGoalDated(...toGo, formatLocalDateInSentence(goalTargetDate, locale));
   const arrival = appliedPaceDate(math, today);
   return arrival ? t.whyGoalPaced(...toGo, formatLocalDateInSentence(arrival, locale)) : t.whyGoalUndated(...toGo);
 }
@@ -29,5 +29,6 @@ export function goalWhy(math: GoalMath, settings: WhySettings, today: LocalDate,
   const t = stringsFor(locale);
   const fat = fatToLose(settings);
   if (math.direction === 'reached') return fat ? t.whyReachedFatLeft(...fat) : t.whyGoalReached + t.whyHold;
+  if (math.heldBack && math.appliedDailyDeficit === 0) return t.goalNoDeficit;
   return weightClause(math, settings, today, locale) + (fat ? t.whyBodyFat(...fat) : '') + t.whyTherefore;
 }

@@ -1,5 +1,6 @@
 import { formatDecimal } from '@/i18n/numbers';
 import { fatOutOfReach, type GoalEffort } from '../effort/effort';
+import { healthWarnings } from '../effort/words/sentences';
 import type { FatGoal } from '../progress/fatProgress';
 import type { GoalProgress } from '../progress/goalProgress';
 import { weightAndUnit } from '../units/units';
@@ -69,12 +70,15 @@ export function cardFace({ progress, fat, effort, weighInCount }: GoalStanding, 
   const fatReached = fat?.progress?.reached ?? false;
   const cheer = line.kind === 'reached' ? goalCheer(telling.t, telling.units, progress, fatReached) : null;
   const bothAhead = fat !== null && progress.status !== 'reached';
+  const fraction = cheer ? 1 : (fat?.progress?.fraction ?? progress.fraction);
+  const head = { fraction, cheer, figure: figureOf(line, progress, cheer, telling) };
+
+  const warnings = healthWarnings(telling.t, effort, { ...telling, goalFatPct: fat?.goalPct ?? null });
+  if (warnings.length > 0) return { ...head, remark: { text: warnings.join(' '), warning: true }, fatRemark: null };
   return {
-    fraction: cheer ? 1 : (fat?.progress?.fraction ?? progress.fraction),
-    cheer,
-    figure: figureOf(line, progress, cheer, telling),
+    ...head,
     remark: {
-      text: sentence(line, cheer?.says ?? '', telling),
+      text: sentence(line, cheer?.says ?? '', effort, telling),
       warning: line.kind === 'behind' || line.kind === 'dateGone',
     },
     fatRemark: bothAhead ? { text: fatSentence(fat, effort, telling), warning: fatOutOfReach(effort) !== null } : null,

@@ -22,15 +22,15 @@ export interface PacedLine {
   /** Negative while the weight falls. */
   weeklyKg: number;
   arrivalDays: number | null;
-  /** The recommended weekly change. */
-  planKg: number;
+  /** The usual weekly change, for someone who has no daily target yet. */
+  usualKg: number;
   gaining: boolean;
   tooFast: boolean;
 }
 
 /** What there is to say about the goal. It is "reached" only when a body-fat goal, if there is one, is reached too. */
 export type GoalLine =
-  | { kind: 'reached' | 'dateGone' | 'started' | 'onTrack' | 'noPace' }
+  | { kind: 'reached' | 'dateGone' | 'started' | 'dated' | 'onTrack' | 'noPace' }
   | { kind: 'fatUnknown'; toPct: number }
   | { kind: 'fatLeft'; fromPct: number; toPct: number; leftKg: number }
   | { kind: 'ahead'; kg: number; arrivalDays: number | null }
@@ -53,9 +53,9 @@ function behind({ currentKg, goalKg, aheadKg, neededWeeklyKg }: GoalProgress): B
 
 function paced({ currentKg, goalKg, arrivalDays }: GoalProgress, weeklyKg: number): PacedLine {
   const gaining = goalKg > currentKg;
-  const planKg = currentKg * (gaining ? GAIN_WEEKLY_FRACTION : MODERATE_WEEKLY_FRACTION);
+  const usualKg = currentKg * (gaining ? GAIN_WEEKLY_FRACTION : MODERATE_WEEKLY_FRACTION);
   const tooFast = gaining && weeklyKg > currentKg * MAX_GAIN_WEEKLY_FRACTION;
-  return { kind: 'paced', weeklyKg, arrivalDays, planKg, gaining, tooFast };
+  return { kind: 'paced', weeklyKg, arrivalDays, usualKg, gaining, tooFast };
 }
 
 export function goalLine(progress: GoalProgress, weighInCount: number, fat: FatGoal | null = null): GoalLine {
@@ -63,6 +63,8 @@ export function goalLine(progress: GoalProgress, weighInCount: number, fat: FatG
   if (status === 'reached') return atGoalWeight(fat);
   if (daysLeft !== null && daysLeft <= 0) return { kind: 'dateGone' };
   if (weighInCount < 2) return { kind: 'started' };
+  // Nothing is known of a course until a weigh-in follows the choice of its date.
+  if (daysLeft !== null && progress.currentDate <= progress.planFrom.date) return { kind: 'dated' };
   if (status === 'behind') return behind(progress);
   if (status === 'ahead') return { kind: 'ahead', kg: aheadKg ?? 0, arrivalDays };
   if (status === 'onTrack') return { kind: 'onTrack' };

@@ -49,15 +49,16 @@ function trendClause({ weeklyKg, arrivalDays }: PacedLine, telling: Telling): st
   return arrivalDays === null ? trend : trend + t.goalSayNowArrival(dayIn(arrivalDays, telling));
 }
 
-function pacedSentence(line: PacedLine, telling: Telling): string {
+function pacedSentence(line: PacedLine, effort: GoalEffort | null, telling: Telling): string {
   const { t, units } = telling;
   const sayPlan = line.gaining ? t.goalSayPlanGain : t.goalSayPlan;
-  const plan = sayPlan(...weightAndUnit(line.planKg, units));
+  const planKg = effort ? effort.weeklyKg : line.usualKg;
+  const plan = planKg === null ? t.goalNoDeficit : sayPlan(...weightAndUnit(planKg, units));
   const said = `${plan} ${trendClause(line, telling)}.`;
   return line.tooFast ? `${said} ${t.goalSayGainFast}` : said;
 }
 
-export function sentence(line: GoalLine, reachedText: string, telling: Telling): string {
+export function sentence(line: GoalLine, reachedText: string, effort: GoalEffort | null, telling: Telling): string {
   const { t, units, goalKg } = telling;
   const day = targetDay(telling);
   switch (line.kind) {
@@ -71,6 +72,8 @@ export function sentence(line: GoalLine, reachedText: string, telling: Telling):
       return t.goalSayGone;
     case 'started':
       return day ? t.goalSayStartedBy(day) : t.goalSayStarted;
+    case 'dated':
+      return day ? t.goalSayDated(day) : t.planNoPace;
     case 'behind':
       return behindSentence(line, telling);
     case 'ahead': {
@@ -80,7 +83,7 @@ export function sentence(line: GoalLine, reachedText: string, telling: Telling):
     case 'onTrack':
       return day ? t.goalSayOnTrack(day) : t.planNoPace;
     case 'paced':
-      return pacedSentence(line, telling);
+      return pacedSentence(line, effort, telling);
     case 'noPace':
       return t.planNoPace;
   }

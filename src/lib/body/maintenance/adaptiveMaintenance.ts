@@ -6,7 +6,7 @@ import { slopePerDay, spanInDays } from '../series/trend';
 import { KCAL_PER_KG } from '../targets/goalMath';
 
 const WINDOW_DAYS = 28;
-/** A day with less was only partly logged, and would drag the mean down. */
+/** A day with less was only partly logged, and would drag the mean down. So would today, which is not over. */
 const COMPLETE_DAY_KCAL = 600;
 const MIN_LOGGED_DAYS = 10;
 const MIN_WEIGH_INS = 3;
@@ -57,7 +57,9 @@ export function adaptiveMaintenance({
   const windowStart = windowStartOf(today, windowDays);
   const inWindow = (date: LocalDate) => date >= windowStart && date <= today;
 
-  const logged = [...intakeByDate].filter(([date, { kcal }]) => inWindow(date) && kcal >= COMPLETE_DAY_KCAL);
+  const logged = [...intakeByDate].filter(
+    ([date, { kcal }]) => inWindow(date) && date !== today && kcal >= COMPLETE_DAY_KCAL,
+  );
   const meanIntake = sumBy(logged, ([, { kcal }]) => kcal) / Math.max(1, logged.length);
   const points = mergeDays(weighIns.filter(({ date, value }) => inWindow(date) && value > 0));
   const spanDays = spanInDays(points);

@@ -6,7 +6,8 @@ import { adaptiveMaintenance } from './adaptiveMaintenance';
 import { maintenanceFor, needsText, targetFor, targetSourceOf } from './targetSource';
 
 const daysAgo = (days: number) => shiftLocalDate(TODAY, -days);
-const eating = (days: number, kcal = 2100) => Object.fromEntries(Array.from({ length: days }, (_, ago) => [ago, kcal]));
+const eating = (days: number, kcal = 2100) =>
+  Object.fromEntries(Array.from({ length: days }, (_, ago) => [ago + 1, kcal]));
 const STEADY = { 14: 80, 7: 80, 0: 80 };
 
 /** Both by days ago. */
@@ -29,7 +30,10 @@ test('a falling weight adds the energy of what was lost to what was eaten', () =
 });
 
 test('only complete days and weigh-ins of the last four weeks count', () => {
-  const counted = estimate({ [-1]: 2000, 0: 599, 1: 600, 27: 1800, 28: 2000 }, { [-1]: 80, 3: 0, 27: 80, 28: 80 });
+  const counted = estimate(
+    { [-1]: 2000, 0: 900, 1: 600, 2: 599, 27: 1800, 28: 2000 },
+    { [-1]: 80, 3: 0, 27: 80, 28: 80 },
+  );
   expect(counted).toMatchObject({ loggedDays: 2, meanIntakeKcal: 1200, weighIns: 1 });
 });
 

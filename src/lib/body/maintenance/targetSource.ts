@@ -12,19 +12,14 @@ export function targetSourceOf(maintenanceKcal: number | null, diaryKcal: number
   return diaryKcal !== null && Math.abs(diaryKcal - maintenanceKcal) <= SAME_AS_DIARY_KCAL ? 'diary' : 'own';
 }
 
-/** What the goal takes off the maintenance; negative for a gain. */
-function goalAdjustment(math: GoalMath | null): number {
-  return math ? math.appliedDailyDeficit - math.appliedDailySurplus : 0;
-}
-
 /** The daily target that a maintenance would give. */
 export function targetFor(maintenanceKcal: number, math: GoalMath | null, floor: number): number {
-  return Math.max(floor, Math.round(maintenanceKcal - goalAdjustment(math)));
+  return Math.max(floor, Math.round(maintenanceKcal - (math?.paceKcal ?? 0)));
 }
 
 /** The maintenance that makes the daily target come out at a figure; null when no target may be that low. */
 export function maintenanceFor(targetKcal: number, math: GoalMath | null, floor: number): number | null {
-  return targetKcal >= floor ? Math.round(targetKcal + goalAdjustment(math)) : null;
+  return targetKcal >= floor ? Math.round(targetKcal + (math?.paceKcal ?? 0)) : null;
 }
 
 /** What the estimate still lacks. Further weigh-ins may well bring the span with them, so it is named only after them. */

@@ -1,5 +1,6 @@
 import { useEffect, useMemo } from 'react';
-import { type LocalDate, localDateOf } from '@/lib/time/localDate';
+import type { LocalDate } from '@/lib/time/localDate';
+import { useToday } from '@/lib/time/useToday';
 import { useSettings } from '@/state/settings';
 import type { GoalEffort } from '../effort/effort';
 import { useGoalEffort } from '../effort/useGoalEffort';
@@ -33,11 +34,12 @@ function recordMissingStart({ startDate, startKg }: GoalProgress): void {
 function useGoalProgress(weighIns: DayValue[], today: LocalDate): GoalProgress | null {
   const goalKg = useSettings((settings) => settings.goalWeightKg);
   const targetDate = useSettings((settings) => settings.goalTargetDate);
+  const datedOn = useSettings((settings) => settings.goalDatedOn);
   const startKg = useSettings((settings) => settings.goalStartWeightKg);
   const startDate = useSettings((settings) => settings.goalStartDate);
   const progress = useMemo(
-    () => goalProgress(weighIns, goalKg, targetDate, startKg, startDate, today),
-    [weighIns, goalKg, targetDate, startKg, startDate, today],
+    () => goalProgress(weighIns, goalKg, targetDate, startKg, startDate, today, datedOn),
+    [weighIns, goalKg, targetDate, startKg, startDate, today, datedOn],
   );
 
   useEffect(() => {
@@ -58,7 +60,7 @@ function useFatGoal(weight: GoalProgress | null): FatGoal | null {
 
 /** Everything about the user's goal as it stands today. Also records the goal's start when none is stored. */
 export function usePlan(): Plan {
-  const today = localDateOf();
+  const today = useToday();
   const hasGoal = useSettings((settings) => settings.goalWeightKg !== null);
   const { math, targets } = useDailyTargets(today);
   const effort = useGoalEffort(math, targets);

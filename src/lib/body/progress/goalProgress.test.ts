@@ -31,6 +31,16 @@ test.each([
   expect(progressOf([[0, current]], goal, start).status).toBe(status);
 });
 
+test('a date that was chosen on the way is measured from that day', () => {
+  const weighIns = series([
+    [-50, 90],
+    [-12, 89],
+    [0, 88],
+  ]);
+  const progress = goalProgress(weighIns, 80, day(80), 90, day(-50), TODAY, day(-10));
+  expect(progress).toMatchObject({ doneKg: 2, aheadKg: 0, status: 'onTrack' });
+});
+
 test('the way is measured from the stored start, and against the day of the last weigh-in', () => {
   expect(progressOf([[-25, 86]], 80, 90)).toMatchObject({
     doneKg: 4,

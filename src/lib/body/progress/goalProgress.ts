@@ -22,7 +22,9 @@ export interface GoalProgress {
   leftKg: number;
   fraction: number;
   daysLeft: number | null;
-  /** Against a straight line from the start to the goal on its date; negative when behind. */
+  /** Where the straight line to the goal on its date begins: at the start, or where the date was chosen later. */
+  planFrom: DayValue;
+  /** Against that line; negative when behind. */
   aheadKg: number | null;
   /** The recent trend; negative while the weight falls. */
   weeklyKg: number | null;
@@ -48,6 +50,11 @@ function weeklyTrend(weighIns: readonly DayValue[], today: LocalDate): number | 
   const recent = ofLastDays(weighIns, TREND.days, today);
   if (recent.length < TREND.leastWeighIns || spanInDays(recent) < TREND.leastSpanDays) return null;
   return slopePerDay(recent) * 7;
+}
+
+function planStart(start: DayValue, datedOn: LocalDate | null, weighIns: readonly DayValue[]): DayValue {
+  if (datedOn === null || datedOn <= start.date) return start;
+  return { date: datedOn, value: (weighIns.findLast(({ date }) => date <= datedOn) ?? start).value };
 }
 
 /** The share of the planned time that had passed on a day; null when the plan has no length. */
@@ -80,6 +87,7 @@ export function goalProgress(
   storedStartKg: number | null,
   storedStartDate: LocalDate | null,
   today: LocalDate,
+  datedOn: LocalDate | null = null,
 ): GoalProgress | null {
   const latest = weighIns.at(-1);
   if (goalKg === null || !latest) return null;
@@ -96,8 +104,9 @@ export function goalProgress(
   const reached = leftKg <= GOAL_REACHED_KG;
 
   const daysLeft = targetDate ? dayNumber(targetDate) - dayNumber(today) : null;
-  const planned = shareOfPlan(startDate, targetDate, currentDate);
-  const aheadKg = planned === null ? null : doneKg - planned * wayKg;
+  const planFrom = planStart({ date: startDate, value: startKg }, datedOn, weighIns);
+  const planned = shareOfPlan(planFrom.date, targetDate, currentDate);
+  const aheadKg = planned === null ? null : (planFrom.value + planned * (goalKg - planFrom.value) - currentKg) * down;
   const weeklyKg = weeklyTrend(weighIns, today);
   const hasDateToMeet = daysLeft !== null && daysLeft > 0 && !reached;
 
@@ -111,6 +120,7 @@ export function goalProgress(
     leftKg,
     fraction: shareDone(doneKg, wayKg, reached),
     daysLeft,
+    planFrom,
     aheadKg,
     weeklyKg,
     neededWeeklyKg: hasDateToMeet ? ((goalKg - currentKg) / daysLeft) * 7 : null,

@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { localDateOf } from '@/lib/time/localDate';
+import { useToday } from '@/lib/time/useToday';
 import { useSettings } from '@/state/settings';
 import type { Measure } from '@/state/stored/snapshots';
 import { useHealth } from '../health/useHealth';
@@ -10,7 +10,7 @@ import { CURRENT_VALUES, measureSeries } from '../series/measureSeries';
 export function useSnapshotSeries(measure: Measure): DayValue[] {
   const snapshots = useSettings((settings) => settings.snapshots);
   const current = useSettings((settings) => settings[CURRENT_VALUES[measure]]);
-  const today = localDateOf();
+  const today = useToday();
   return useMemo(
     () => measureSeries(snapshots, measure, current === null ? null : { date: today, value: current }),
     [snapshots, measure, current, today],

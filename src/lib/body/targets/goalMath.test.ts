@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { addDays } from '@/lib/time/days';
-import { appliedPaceDate, earliestSafeDate, goalMath } from './goalMath';
+import { appliedPaceDate, goalMath } from './goalMath';
 
 const TODAY = '2025-03-01';
 
@@ -9,6 +9,7 @@ function mathOf(current: number, goal: number, { inDays, start }: { inDays?: num
     currentWeightKg: current,
     goalWeightKg: goal,
     startWeightKg: start ?? null,
+    heightCm: null,
     targetLocalDate: inDays === undefined ? null : addDays(TODAY, inDays),
     todayLocalDate: TODAY,
   });
@@ -36,7 +37,7 @@ test('gaining is slow by default and capped with a date', () => {
   expect(mathOf(60, 65).appliedDailySurplus).toBeCloseTo(165);
   const hurried = mathOf(60, 65, { inDays: 30 });
   expect(hurried.appliedDailySurplus).toBeCloseTo(330);
-  expect(hurried).toMatchObject({ tooAggressive: true, requiredDailyDeficit: null, safeDays: null });
+  expect(hurried).toMatchObject({ tooAggressive: true, requiredDailyDeficit: null });
 });
 
 test.each([
@@ -49,8 +50,9 @@ test.each([
 });
 
 test('the arrival dates follow from the paces', () => {
-  expect(earliestSafeDate(mathOf(90, 80), TODAY)).toBe(addDays(TODAY, 78));
+  expect(appliedPaceDate(mathOf(90, 80, { inDays: 30 }), TODAY)).toBe(addDays(TODAY, 78));
   expect(appliedPaceDate(mathOf(90, 80), TODAY)).toBe(addDays(TODAY, 156));
+  expect(appliedPaceDate(mathOf(90, 80, { inDays: 121 }), TODAY)).toBe(addDays(TODAY, 121));
   expect(appliedPaceDate(mathOf(60, 65), TODAY)).toBe(addDays(TODAY, 234));
   expect(appliedPaceDate(mathOf(80, 80), TODAY)).toBeNull();
 });

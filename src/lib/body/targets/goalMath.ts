@@ -1,6 +1,7 @@
-import { addDays, daysBetween } from '@/lib/time/days';
+import { addDays, daysBetween, isLocalDate } from '@/lib/time/days';
 import type { LocalDate } from '@/lib/time/localDate';
 import { clamp } from '@/lib/values/numbers';
+import { isUnderweight } from '../composition';
 
 export const KCAL_PER_KG = 7700;
 export const MAX_DAILY_DEFICIT = 1000;
@@ -20,6 +21,7 @@ export interface GoalInputs {
   goalWeightKg: number | null;
   /** The weight when the goal was set. */
   startWeightKg: number | null;
+  heightCm: number | null;
   targetLocalDate: LocalDate | null;
   todayLocalDate: LocalDate;
 }
@@ -35,21 +37,20 @@ export interface GoalMath {
   /** What would reach the goal on its date. Only when losing towards a date ahead. */
   requiredDailyDeficit: number | null;
   safeDailyDeficit: number;
+  /** What the pace takes off the maintenance, before the calorie floor; negative for a gain. */
+  paceKcal: number;
+  /** What the daily target really gives. */
   appliedDailyDeficit: number;
   appliedDailySurplus: number;
   /** The date asks for more than the fastest pace. */
   tooAggressive: boolean;
   dateGone: boolean;
-  /** Until the goal at the safe deficit. Only when losing. */
-  safeDays: number | null;
+  /** The target gives less of a deficit than the pace asks for. */
+  heldBack: boolean;
 }
 
 function dailyKcal(weightKg: number, weeklyFraction: number): number {
   return (weightKg * weeklyFraction * KCAL_PER_KG) / 7;
-}
-
-function daysAtRate(kgToGo: number, kcalPerDay: number): number {
-  return Math.ceil((kgToGo * KCAL_PER_KG) / kcalPerDay);
 }
 
 export function safeDailyDeficit(weightKg: number): number {
@@ -74,7 +75,7 @@ function paceOf(needed: number | null, usual: number, cap: number) {
 }
 
 export function goalMath(inputs: GoalInputs): GoalMath | null {
-  const { currentWeightKg: weight, goalWeightKg, startWeightKg, targetLocalDate, todayLocalDate } = inputs;
+  const { currentWeightKg: weight, goalWeightKg, startWeightKg, heightCm, targetLocalDate, todayLocalDate } = inputs;
   if (weight === null || goalWeightKg === null || weight <= 0) return null;
 
   const kgToGo = Math.abs(weight - goalWeightKg);
@@ -86,11 +87,12 @@ export function goalMath(inputs: GoalInputs): GoalMath | null {
     days: null,
     requiredDailyDeficit: null,
     safeDailyDeficit: safe,
+    paceKcal: 0,
     appliedDailyDeficit: 0,
     appliedDailySurplus: 0,
     tooAggressive: false,
     dateGone: false,
-    safeDays: null,
+    heldBack: false,
   };
   if (direction === 'reached') return atRest;
 
@@ -100,24 +102,33 @@ export function goalMath(inputs: GoalInputs): GoalMath | null {
 
   if (direction === 'gain') {
     const gain = paceOf(needed, dailyKcal(weight, GAIN_WEEKLY_FRACTION), dailyKcal(weight, MAX_GAIN_WEEKLY_FRACTION));
-    return { ...dated, appliedDailySurplus: gain.applied, tooAggressive: gain.tooAggressive };
+    return { ...dated, paceKcal: -gain.applied, appliedDailySurplus: gain.applied, tooAggressive: gain.tooAggressive };
   }
+  if (heightCm && isUnderweight(weight, heightCm)) return { ...dated, heldBack: true };
+
   const loss = paceOf(needed, moderateDailyDeficit(weight), safe);
   return {
     ...dated,
     requiredDailyDeficit: needed,
+    paceKcal: loss.applied,
     appliedDailyDeficit: loss.applied,
     tooAggressive: loss.tooAggressive,
-    safeDays: daysAtRate(kgToGo, safe),
   };
 }
 
-export function earliestSafeDate({ safeDays }: GoalMath, today: LocalDate): LocalDate | null {
-  return safeDays === null ? null : addDays(today, safeDays);
+/** The goal at the pace that the daily target really gives: the calorie floor can slow a loss, or hasten a gain. */
+export function atTarget(math: GoalMath, targetKcal: number, maintenanceKcal: number): GoalMath {
+  const gap = maintenanceKcal - targetKcal;
+  if (math.direction === 'reached' || math.paceKcal - gap <= TOLERANCE_KCAL) return math;
+  if (math.direction === 'gain') return { ...math, appliedDailySurplus: -gap };
+  return { ...math, appliedDailyDeficit: Math.max(0, gap), heldBack: true };
 }
 
 /** The day on which the goal is reached at the pace that the targets apply. */
 export function appliedPaceDate(math: GoalMath, today: LocalDate): LocalDate | null {
-  const rate = math.direction === 'lose' ? math.appliedDailyDeficit : math.appliedDailySurplus;
-  return rate > 0 ? addDays(today, daysAtRate(math.kgToGo, rate)) : null;
+  const rate = math.appliedDailyDeficit || math.appliedDailySurplus;
+  if (rate === 0) return null;
+  const arrival = addDays(today, Math.ceil((math.kgToGo * KCAL_PER_KG - TOLERANCE_KCAL) / rate));
+  // A maintenance a hair above the calorie floor puts the end beyond any calendar.
+  return isLocalDate(arrival) ? arrival : null;
 }

@@ -11,6 +11,17 @@ test('the pace of the goal moves the energy target', () => {
   expect([null, 80, 90, 95].map(kcalWithGoal)).toEqual([2600, 2105, 2600, 2847.5]);
 });
 
+test.each([
+  ['the calorie floor', { maintenanceKcal: 1450 }, 1300, 150],
+  ['a maintenance under the floor', { maintenanceKcal: 1250 }, 1300, 0],
+  ['a weight that is too low already', { currentWeightKg: 59, goalWeightKg: 55 }, 2600, 0],
+])('%s holds the deficit back', (_, change, kcal, appliedDailyDeficit) => {
+  expect(profileTargets({ ...PROFILE, goalWeightKg: 80, ...change }, TODAY)).toMatchObject({
+    targets: { kcal },
+    math: { appliedDailyDeficit, heldBack: true },
+  });
+});
+
 test('without a height there is a goal but no target', () => {
   const { math, targets } = profileTargets({ ...PROFILE, heightCm: null, goalWeightKg: 80 }, TODAY);
   expect([math?.direction, targets]).toEqual(['lose', null]);

@@ -1,10 +1,10 @@
 import type { LocalDate } from '@/lib/time/localDate';
 import type { Profile } from '@/state/stored/profile';
 import { ageFromBirthYear, type DailyTargets, dailyTargets } from './dailyTargets';
-import { type GoalMath, goalMath } from './goalMath';
+import { atTarget, type GoalMath, goalMath } from './goalMath';
 import { bodyFatFits, goalFatFits, goalWeightImpossible, heightFits, weightFits } from './ranges';
 
-export type TargetProfile = Omit<Profile, 'cuisineRegion' | 'units' | 'goalStartDate'>;
+export type TargetProfile = Omit<Profile, 'cuisineRegion' | 'units' | 'goalStartDate' | 'goalDatedOn'>;
 
 export interface ProfileTargets {
   /** Null without a current and a goal weight. */
@@ -28,6 +28,7 @@ export function profileTargets(profile: TargetProfile, today: LocalDate): Profil
     currentWeightKg,
     goalWeightKg,
     startWeightKg: profile.goalStartWeightKg,
+    heightCm,
     targetLocalDate: profile.goalTargetDate,
     todayLocalDate: today,
   });
@@ -42,7 +43,7 @@ export function profileTargets(profile: TargetProfile, today: LocalDate): Profil
     deficitKcal: math?.appliedDailyDeficit ?? null,
     surplusKcal: math?.appliedDailySurplus ?? null,
   });
-  return { math, targets };
+  return { math: math && atTarget(math, targets.kcal, targets.tdee), targets };
 }
 
 /** The patch that clears the values no body can have, or null when there are none. */

@@ -15,6 +15,7 @@ export interface Goal {
   days?: number;
   sex?: Sex;
   heightCm?: number;
+  age?: number;
   maintenanceKcal?: number;
 }
 
@@ -31,5 +32,13 @@ export function targetsOf({ from, to, fat, days, sex = 'male', heightCm = 180, m
 export function effortOf(goal: Goal): GoalEffort | null {
   const { profile, math, targets } = targetsOf(goal);
   const fat = { currentFatPct: profile.currentBodyFatPct, goalFatPct: profile.goalBodyFatPct };
-  return goalEffort({ ...profile, ...targets, ...fat, math, currentKg: goal.from, goalKg: goal.to });
+  return goalEffort({
+    ...profile,
+    ...targets,
+    ...fat,
+    math,
+    age: goal.age ?? 35,
+    currentKg: goal.from,
+    goalKg: goal.to,
+  });
 }

@@ -2,7 +2,7 @@ import { type LocalDate, shiftLocalDate } from '@/lib/time/localDate';
 import type { Units } from '@/state/stored/profile';
 import type { ChartData } from '../chart/geometry';
 import type { GoalProgress } from '../progress/goalProgress';
-import type { DayValue } from '../series/dayValue';
+import { type DayValue, mergeDays } from '../series/dayValue';
 import { type Bucket, bucketDays, type RangeStats, rangeStats } from '../series/summaries';
 import { kgToDisplay } from '../units/units';
 import type { BodyMetric } from './bodyMetrics';
@@ -21,7 +21,7 @@ const LINE_MIN_SPAN = 2;
 /** How far a journey without a date to come is drawn ahead. */
 const OPEN_END_DAYS = 14;
 
-type Journey = Pick<GoalProgress, 'startDate' | 'startKg' | 'goalKg'>;
+type Journey = Pick<GoalProgress, 'startDate' | 'startKg' | 'goalKg' | 'planFrom'>;
 
 interface BodyViewInputs {
   metric: BodyMetric;
@@ -46,14 +46,19 @@ export interface BodyView {
 
 type Frame = Pick<ChartData, 'from' | 'to' | 'guide'> & { span: Span };
 
-function journeyFrame({ startDate, startKg, goalKg }: Journey, { targetDate, units, today }: BodyViewInputs): Frame {
+function journeyFrame({ startDate, planFrom, goalKg }: Journey, { targetDate, units, today }: BodyViewInputs): Frame {
   const to = targetDate && targetDate > today ? targetDate : shiftLocalDate(today, OPEN_END_DAYS);
-  if (!targetDate || targetDate <= startDate) return { span: 'goal', from: startDate, to };
+  if (!targetDate || targetDate <= planFrom.date) return { span: 'goal', from: startDate, to };
   const guide = [
-    { date: startDate, value: kgToDisplay(startKg, units) },
+    { date: planFrom.date, value: kgToDisplay(planFrom.value, units) },
     { date: targetDate, value: kgToDisplay(goalKg, units) },
   ];
   return { span: 'goal', from: startDate, to, guide };
+}
+
+/** A journey can start on a day without a weigh-in, from the last one before it. */
+function startOf({ startDate, startKg }: Journey, units: Units): DayValue {
+  return { date: startDate, value: kgToDisplay(startKg, units) };
 }
 
 function calendarFrame(span: CalendarSpan, today: LocalDate): Frame {
@@ -81,7 +86,8 @@ export function bodyView(inputs: BodyViewInputs): BodyView {
   const { id, rows, bars } = inputs.metric;
   const journey = id === 'weightKg' ? inputs.progress : null;
   const frame = frameOf(journey, inputs);
-  const days = rows.filter(({ date }) => date >= (frame.from ?? ''));
+  const measured = rows.filter(({ date }) => date >= (frame.from ?? ''));
+  const days = journey && frame.span === 'goal' ? mergeDays([startOf(journey, inputs.units)], measured) : measured;
   const stats = rangeStats(days);
 
   return {

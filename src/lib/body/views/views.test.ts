@@ -9,7 +9,7 @@ import { foodPeriod, foodPeriods } from './foodPeriods';
 
 const TODAY = '2025-06-15';
 const NOTHING: HealthSeries = { weightKg: [], bodyFatPct: [], steps: [], walkKm: [], activeKcal: [] };
-const JOURNEY = { startDate: '2025-05-01', startKg: 82, goalKg: 75 };
+const JOURNEY = { startDate: '2025-05-01', startKg: 82, goalKg: 75, planFrom: { date: '2025-05-01', value: 82 } };
 
 /** Up to today, each day one more than the day before. */
 function rising(count: number): DayValue[] {
@@ -89,11 +89,18 @@ test.each([
 });
 
 test('one weigh-in is too few, while old ones leave an empty span', () => {
-  expect(viewOf({ weightKg: rising(1) })).toMatchObject({ tooFew: true, change: null, stats: { last: 0 } });
-  expect(viewOf({ weightKg: days({ '2024-01-01': 90, '2024-02-01': 88 }) })).toMatchObject({
+  const month = { chosenSpan: 'month' } as const;
+  expect(viewOf({ weightKg: rising(1) }, month)).toMatchObject({ tooFew: true, change: null, stats: { last: 0 } });
+  expect(viewOf({ weightKg: days({ '2024-01-01': 90, '2024-02-01': 88 }) }, month)).toMatchObject({
     tooFew: false,
     stats: null,
   });
+});
+
+test('a journey shows its start also when that day had no weigh-in', () => {
+  const before = { '2025-04-20': 83, '2025-04-28': 82 };
+  expect(viewOf({ weightKg: days(before) })).toMatchObject({ stats: { last: 82 }, change: null });
+  expect(viewOf({ weightKg: days({ ...before, '2025-05-09': 81 }) }).change).toBe(-1);
 });
 
 test('the food periods reach five months back, and still hold the choice of the day before', () => {

@@ -17,6 +17,7 @@ export const SYNCED_SETTINGS = [
   'goalWeightKg',
   'goalBodyFatPct',
   'goalTargetDate',
+  'goalDatedOn',
   'goalStartWeightKg',
   'goalStartDate',
   'maintenanceKcal',

@@ -1,7 +1,7 @@
 import { router } from 'expo-router';
 import { useT } from '@/i18n/useT';
 import { useDailyTargets } from '@/lib/body/targets/useDailyTargets';
-import { localDateOf } from '@/lib/time/localDate';
+import { useToday } from '@/lib/time/useToday';
 import { useSettings } from '@/state/settings';
 import { Banner } from '@/ui/notices/Banner';
 import { Group } from '@/ui/page/Group';
@@ -16,7 +16,7 @@ import { TargetLink } from './TargetLink';
 export function AboutYouScreen() {
   const t = useT();
   const { maintenanceKcal, setSettings } = useSettings();
-  const { targets } = useDailyTargets(localDateOf());
+  const { targets } = useDailyTargets(useToday());
 
   return (
     <PlanPage>

@@ -6,7 +6,8 @@ import type { GoalProgress } from '@/lib/body/progress/goalProgress';
 import { useBodyFats, useWeighIns } from '@/lib/body/progress/useReadings';
 import { type BodyMetric, bodyMetrics } from '@/lib/body/views/bodyMetrics';
 import { bodyView, type Span } from '@/lib/body/views/bodyView';
-import { type LocalDate, localDateOf } from '@/lib/time/localDate';
+import type { LocalDate } from '@/lib/time/localDate';
+import { useToday } from '@/lib/time/useToday';
 import type { HealthMetric } from '@/platform/health/health.port';
 import { useSettings } from '@/state/settings';
 import { ChartCard } from '../chart/ChartCard';
@@ -39,7 +40,7 @@ export function BodyProgress({ progress, targetDate }: BodyProgressProps) {
   const t = useT();
   const health = useHealthConnect();
   const units = useSettings((settings) => settings.units);
-  const today = localDateOf();
+  const today = useToday();
   const metrics = useBodyMetrics();
   const [chosenMetric, setChosenMetric] = useState<HealthMetric>('weightKg');
   const [chosenSpan, setChosenSpan] = useState<Span>('goal');

@@ -17,7 +17,7 @@ import { INTAKE_METRICS, type IntakeMetric } from './intakeMetrics';
 export function FoodProgress() {
   const t = useT();
   const locale = useUiLocale();
-  const { today, math, targets } = usePlan();
+  const { today, math, targets, effort } = usePlan();
   const [metric, setMetric] = useState<IntakeMetric>(INTAKE_METRICS[0]);
   const [chosen, setChosen] = useState(() => foodPeriod('month', today));
   const { data: meals, isError, refetch } = usePeriodMeals(chosen.anchor, chosen.period);
@@ -41,7 +41,7 @@ export function FoodProgress() {
     <>
       <ChartCard menus={menus}>{content()}</ChartCard>
       {targets ? <Muted>{t.foodDaily(formatKcal(targets.kcal), formatMacroG(targets.proteinG))}</Muted> : null}
-      <DateWarning math={math} today={today} ofGainToo />
+      <DateWarning math={math} effort={effort} today={today} ofGainToo />
     </>
   );
 }

@@ -30,7 +30,7 @@ test('a refused number is told once it is left, and changes nothing', async () =
 
 test('a changed goal keeps its start and date, and an emptied field removes it', async () => {
   await launchApp({ path: '/goal', settings: PERSON });
-  type(WEIGHT, '7', '78,5');
+  type(WEIGHT, '95', '7', '78,5');
   expect(stored()).toMatchObject({ ...GOAL, goalWeightKg: 78.5 });
   type(WEIGHT, '');
   expect(stored().goalWeightKg).toBeNull();

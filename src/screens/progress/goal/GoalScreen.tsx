@@ -43,10 +43,10 @@ function GoalSections() {
         />
       ) : null}
       {targets ? <DailyTarget plan={plan} targets={targets} reached={reached} /> : null}
-      <DateWarning math={math} today={today} />
+      <DateWarning math={math} effort={effort} today={today} />
       <GoalEntry weight={entry.weight} fat={entry.fat} />
       <GoalDate math={math} today={today} />
-      <EffortSections effort={effort} today={today} onPickWeight={entry.pickWeight} />
+      <EffortSections plan={plan} onPickWeight={entry.pickWeight} />
       <GoalDetail plan={plan} />
       <Button label={t.done} onPress={goBack} />
       <PlanResetLink onDone={() => router.replace('/plan-setup')} />

@@ -27,6 +27,7 @@ function usePhotoIn(param: string): ProgressPhoto | undefined {
 export function ProgressCompareScreen() {
   const t = useT();
   const locale = useUiLocale();
+  const units = useSettings((settings) => settings.units);
   const goBack = useGoBack();
   const earlier = usePhotoIn('left');
   const later = usePhotoIn('right');
@@ -34,7 +35,7 @@ export function ProgressCompareScreen() {
   const back = { label: t.back, onPress: goBack };
 
   function caption({ capturedAt, weightKg }: ProgressPhoto): string {
-    const weight = weightKg === null ? t.noWeight : formatWeightWithUnit(weightKg, 'metric');
+    const weight = weightKg === null ? t.noWeight : formatWeightWithUnit(weightKg, units);
     return `${formatDateWithYear(capturedAt, locale)} (${weight})`;
   }
 

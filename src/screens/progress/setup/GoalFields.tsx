@@ -1,3 +1,4 @@
+import { useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
 import { goalFatCheck, goalWeightCheck } from '@/lib/body/form/checks';
@@ -9,20 +10,27 @@ import { useSettings } from '@/state/settings';
 import { Group } from '@/ui/page/Group';
 import { Muted } from '@/ui/text/Muted';
 import { space } from '@/ui/theme/tokens';
-import { DecimalField } from '../form/DecimalField';
+import { DecimalField, type DecimalFieldHandle, type DecimalFieldProps } from '../form/DecimalField';
 
-interface GoalFieldsProps {
+interface GoalFieldsProps extends Pick<DecimalFieldProps, 'ref'> {
   today: LocalDate;
 }
 
-export function GoalFields({ today }: GoalFieldsProps) {
+export function GoalFields({ ref, today }: GoalFieldsProps) {
   const t = useT();
   const settings = useSettings();
   const { units, goalWeightKg, goalBodyFatPct, setSettings } = settings;
   const range = goalWeightRange(settings.heightCm, settings.currentWeightKg, settings.goalStartWeightKg);
+  const [before] = useState(settings);
+  const weightField = useRef<DecimalFieldHandle>(null);
+  const fatField = useRef<DecimalFieldHandle>(null);
+
+  useImperativeHandle(ref, () => ({
+    endEdit: () => [weightField, fatField].map((field) => field.current?.endEdit()).every(Boolean),
+  }));
 
   function setGoalWeight(weight: number | null) {
-    setSettings(goalWeightPatch(settings, weight && displayToKg(weight, units), false, today));
+    setSettings(goalWeightPatch(before, weight && displayToKg(weight, units), false, today));
   }
 
   return (
@@ -30,6 +38,7 @@ export function GoalFields({ today }: GoalFieldsProps) {
       <View style={styles.pair}>
         <View style={styles.half}>
           <DecimalField
+            ref={weightField}
             label={units === 'imperial' ? t.goalWeightKg : t.goalWeightKgMetric}
             stored={goalWeightKg && fieldWeight(goalWeightKg, units)}
             onChangeNumber={setGoalWeight}
@@ -38,6 +47,7 @@ export function GoalFields({ today }: GoalFieldsProps) {
         </View>
         <View style={styles.half}>
           <DecimalField
+            ref={fatField}
             label={t.goalBodyFat}
             stored={goalBodyFatPct}
             onChangeNumber={(pct) => setSettings({ goalBodyFatPct: pct })}

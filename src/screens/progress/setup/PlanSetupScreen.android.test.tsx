@@ -54,6 +54,20 @@ test('Continue records the weight being typed as a weigh-in, and the first goal 
   expect(screen.getByText(/^The date asks for a faster gain/)).toBeOnTheScreen();
 });
 
+test('the goal step warns of an unhealthy goal, and Done stays on a refused one', async () => {
+  const child = { ...PERSON, heightCm: 165, birthYear: new Date().getFullYear() - 13, currentWeightKg: 47.5 };
+  await launchApp({ path: '/plan-setup', settings: child });
+  type('Goal weight (kg)', '41');
+  await press('30 days');
+  expect(screen.getByText(/^Under 18/)).toBeOnTheScreen();
+  expect(screen.getByText(/under the healthy range/)).toBeOnTheScreen();
+  expect(screen.queryByText(/safe/)).toBeNull();
+
+  type('Goal weight (kg)', '410');
+  await press('Done');
+  expect(screen.getByText(/^That is not a weight to aim for/)).toBeOnTheScreen();
+});
+
 test('starting again from About you forgets the plan and opens the first step', async () => {
   const settings = { ...PERSON, units: 'imperial', currentWeightKg: 80, maintenanceKcal: 2400 } as const;
   const { currentPath } = await launchApp({ path: '/about-you', settings });

@@ -33,7 +33,7 @@ function Steps({ onTurn }: StepsProps) {
   const goBack = useGoBack();
   const [step, setStep] = useState(() => openingStep(useSettings.getState()));
   const answered = useSettings((settings) => isAnswered(step, settings));
-  const requiredField = useRef<DecimalFieldHandle>(null);
+  const field = useRef<DecimalFieldHandle>(null);
   const index = SETUP_STEPS.indexOf(step);
   const [previous, next] = [SETUP_STEPS[index - 1], SETUP_STEPS[index + 1]];
 
@@ -43,9 +43,7 @@ function Steps({ onTurn }: StepsProps) {
   }
 
   function moveOn() {
-    // Ending the edit on a refused number can take the step's answer away again.
-    requiredField.current?.endEdit();
-    if (!isAnswered(step, useSettings.getState())) return;
+    if (!field.current?.endEdit()) return;
     if (next) turnTo(next);
     else goBack();
   }
@@ -53,18 +51,18 @@ function Steps({ onTurn }: StepsProps) {
   return (
     <>
       <StepHead step={step} />
-      {step === 'you' ? <PersonFields ref={requiredField} /> : null}
+      {step === 'you' ? <PersonFields ref={field} /> : null}
       {step === 'today' ? (
         <>
           <Group>
-            <WeightField ref={requiredField} />
+            <WeightField ref={field} />
           </Group>
           <PlanSection icon="footsteps-outline" title={t.planHowActive}>
             <ActivityPicker />
           </PlanSection>
         </>
       ) : null}
-      {step === 'goal' ? <GoalStep /> : null}
+      {step === 'goal' ? <GoalStep ref={field} /> : null}
       <View style={styles.buttons}>
         <Button label={next ? t.planNext : t.done} disabled={!answered} onPress={moveOn} />
         {previous ? <Button label={t.back} variant="ghost" onPress={() => turnTo(previous)} /> : null}

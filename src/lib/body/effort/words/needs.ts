@@ -1,7 +1,6 @@
 import { formatKcal } from '@/i18n/amounts';
 import type { UiLocale } from '@/i18n/locale';
 import { type StringTable, stringsFor } from '@/i18n/strings';
-import { addDays, isLocalDate } from '@/lib/time/days';
 import { formatLocalDateDayMonth } from '@/lib/time/format';
 import type { LocalDate } from '@/lib/time/localDate';
 import { roundToStep } from '@/lib/values/numbers';
@@ -25,7 +24,11 @@ function foodSub(t: StringTable, { surplusKcal, deficitKcal }: GoalEffort): stri
   return deficitKcal > 0 ? t.effortFoodSub(formatKcal(deficitKcal)) : t.effortPerDay;
 }
 
-function timeOf(effort: GoalEffort, today: LocalDate, locale: UiLocale): Pick<EffortNeed, 'value' | 'sub'> | null {
+function timeOf(
+  effort: GoalEffort,
+  arrival: LocalDate | null,
+  locale: UiLocale,
+): Pick<EffortNeed, 'value' | 'sub'> | null {
   const t = stringsFor(locale);
   const muscle = muscleBeyondScale(effort);
   if (muscle) {
@@ -37,12 +40,10 @@ function timeOf(effort: GoalEffort, today: LocalDate, locale: UiLocale): Pick<Ef
   const { weeks } = effort;
   if (weeks === null) return null;
   const value = weeks < WEEKS_A_YEAR ? t.effortTimeValue(weeks) : t.effortTimeMonths(Math.round(weeks / WEEKS_A_MONTH));
-  // A maintenance a hair above the calorie floor puts the end beyond any calendar.
-  const end = addDays(today, 7 * weeks);
-  return { value, sub: isLocalDate(end) ? t.effortTimeSub(formatLocalDateDayMonth(end, locale)) : null };
+  return { value, sub: arrival && t.effortTimeSub(formatLocalDateDayMonth(arrival, locale)) };
 }
 
-export function effortNeeds(effort: GoalEffort, today: LocalDate, locale: UiLocale): EffortNeed[] {
+export function effortNeeds(effort: GoalEffort, arrival: LocalDate | null, locale: UiLocale): EffortNeed[] {
   const t = stringsFor(locale);
   const { kcal, proteinG, strength } = effort;
   const perMeal = roundToStep(proteinG / MEALS_A_DAY, MEAL_PROTEIN_STEP_G);
@@ -61,6 +62,6 @@ export function effortNeeds(effort: GoalEffort, today: LocalDate, locale: UiLoca
       sub: t.effortStrengthSub[strength],
     },
   ];
-  const time = timeOf(effort, today, locale);
+  const time = timeOf(effort, arrival, locale);
   return time ? [...daily, { kind: 'time', label: t.effortTime, ...time }] : daily;
 }

@@ -8,6 +8,7 @@ import {
   fatOutOfReach,
   type GainBuildReason,
   type GoalEffort,
+  healthRisks,
   type RecompReason,
 } from '../effort';
 
@@ -32,7 +33,9 @@ interface Wording {
 }
 
 export function levelName(t: StringTable, { level, reasons }: GoalEffort): string {
-  return reasons.some(({ kind }) => kind === 'obese') ? t.effortLevelOver : t.effortLevel[level];
+  const has = (kind: EffortReason['kind']) => reasons.some((reason) => reason.kind === kind);
+  if (has('minor')) return t.effortLevelMinor;
+  return has('obese') ? t.effortLevelOver : t.effortLevel[level];
 }
 
 function lead({ direction, kgToGo, weeklyKg, weeks }: GoalEffort, { t, unit, weight }: Wording): string {
@@ -77,6 +80,8 @@ function recomp(
 function reasonText(reason: EffortReason, kgToGo: number, wording: Wording): string {
   const { t, goal, unit, goalFat, weight } = wording;
   switch (reason.kind) {
+    case 'minor':
+      return t.effortMinor;
     case 'underweight':
       return t.effortUnderweight(goal, unit, weight(reason.minKg));
     case 'obese':
@@ -110,14 +115,21 @@ function reasonText(reason: EffortReason, kgToGo: number, wording: Wording): str
   }
 }
 
-/** What is left to do, then a paragraph for each thing that makes it hard. */
-export function effortParagraphs(
-  t: StringTable,
-  effort: GoalEffort,
-  { goalKg, goalFatPct, units }: StatedGoal,
-): string[] {
+function wordingOf(t: StringTable, { goalKg, goalFatPct, units }: StatedGoal): Wording {
   const weight = (kg: number) => formatWeight(kg, units);
-  const wording = { t, weight, goal: weight(goalKg), unit: weightUnit(units), goalFat: formatDecimal(goalFatPct ?? 0) };
+  return { t, weight, goal: weight(goalKg), unit: weightUnit(units), goalFat: formatDecimal(goalFatPct ?? 0) };
+}
+
+export function healthWarnings(t: StringTable, effort: GoalEffort | null, goal: StatedGoal): string[] {
+  return healthRisks(effort).map((risk) => reasonText(risk, 0, wordingOf(t, goal)));
+}
+
+/** What is left to do, then a paragraph for each thing that makes it hard. A risk to health is all that is said. */
+export function effortParagraphs(t: StringTable, effort: GoalEffort, goal: StatedGoal): string[] {
+  const warnings = healthWarnings(t, effort, goal);
+  if (warnings.length > 0) return warnings;
+
+  const wording = wordingOf(t, goal);
   return [
     lead(effort, wording),
     ...(fatOutOfReach(effort) ? [t.effortSplit(wording.goal, wording.unit)] : []),

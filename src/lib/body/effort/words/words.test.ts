@@ -1,7 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { EN } from '@/i18n/strings';
 import type { Units } from '@/state/stored/profile';
-import { effortOf, type Goal, TODAY } from '../../testing/goals';
+import { appliedPaceDate } from '../../targets/goalMath';
+import { effortOf, type Goal, TODAY, targetsOf } from '../../testing/goals';
 import { goalOptions } from '../goalOptions';
 import { effortNeeds } from './needs';
 import { optionAsks, optionTakes } from './options';
@@ -15,7 +16,9 @@ function wordsOf(goal: Goal, units: Units = 'metric') {
   return {
     name: levelName(EN, effort),
     text: effortParagraphs(EN, effort, { goalKg: goal.to, goalFatPct: goal.fat?.[1] ?? null, units }).join(' '),
-    needs: effortNeeds(effort, TODAY, 'en').map(({ value, sub }) => `${value}, ${sub}`),
+    needs: effortNeeds(effort, appliedPaceDate(targetsOf(goal).math, TODAY), 'en').map(
+      ({ value, sub }) => `${value}, ${sub}`,
+    ),
   };
 }
 
@@ -49,13 +52,21 @@ test('a goal without a pace names none, and has no time', () => {
   ]);
 });
 
+test.each<[Goal, string]>([
+  [{ from: 90, to: 78, fat: [25, 12], age: 17 }, EN.effortMinor],
+  [{ from: 70, to: 55, days: 30 }, EN.effortUnderweight('55', 'kg', '60')],
+  [{ from: 80, to: 80, fat: [7, 5] }, EN.effortEssentialFat(6)],
+])('of %j nothing is said but the risk', (goal, warning) => {
+  expect(wordsOf(goal).text).toBe(warning);
+});
+
 test('an unhealthy goal is named by the side that it lies on', () => {
   expect(wordsOf({ from: 90, to: 98 }).name).toBe('Above what is healthy');
   expect(wordsOf({ from: 90, to: 92, fat: [null, 5] }).name).toBe('Below what is healthy');
 });
 
 test.each<[Goal, string]>([
-  [{ from: 90, to: 80 }, '22 weeks, until around 2 August'],
+  [{ from: 90, to: 80 }, '22 weeks, until around 4 August'],
   [{ from: 100, to: 74 }, '12 months, until around 28 February 2026'],
   [{ from: 90, to: 80, fat: [25, 12] }, '6–12 months, about, for the muscle to come'],
   [{ from: 70, to: 73, fat: [15, 15] }, '6 months, about, for the muscle to come'],

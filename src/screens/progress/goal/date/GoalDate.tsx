@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useT, useUiLocale } from '@/i18n/useT';
-import { allowedGoalDate, earliestGoalDate, gentlePaceText, horizonOf } from '@/lib/body/goal/goalDate';
+import { allowedGoalDate, earliestGoalDate, gentlePaceText, horizonOf, setGoalDate } from '@/lib/body/goal/goalDate';
 import type { GoalMath } from '@/lib/body/targets/goalMath';
 import { formatLocalDateDayMonth, formatLocalDateLong } from '@/lib/time/format';
 import type { LocalDate } from '@/lib/time/localDate';
@@ -23,7 +23,6 @@ export function GoalDate({ math, today }: GoalDateProps) {
   const t = useT();
   const locale = useUiLocale();
   const date = useSettings((settings) => settings.goalTargetDate);
-  const setSettings = useSettings((settings) => settings.setSettings);
   const [picking, setPicking] = useState(false);
 
   const customDate = horizonOf(date, today) === null ? date : null;
@@ -48,7 +47,7 @@ export function GoalDate({ math, today }: GoalDateProps) {
         title={t.goalPickDate}
         selected={date ?? earliestGoalDate(today)}
         marked={NO_MARKS}
-        onSelect={(picked) => setSettings({ goalTargetDate: allowedGoalDate(picked, today) })}
+        onSelect={(picked) => setGoalDate(allowedGoalDate(picked, today), today)}
         onClose={() => setPicking(false)}
       />
     </PlanSection>

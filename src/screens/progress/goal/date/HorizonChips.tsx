@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
-import { HORIZONS, horizonOf } from '@/lib/body/goal/goalDate';
+import { HORIZONS, horizonOf, setGoalDate } from '@/lib/body/goal/goalDate';
 import { type LocalDate, shiftLocalDate } from '@/lib/time/localDate';
 import { useSettings } from '@/state/settings';
 import { Chip } from '@/ui/controls/Chip';
@@ -17,7 +17,6 @@ interface HorizonChipsProps {
 export function HorizonChips({ today, children }: HorizonChipsProps) {
   const t = useT();
   const date = useSettings((settings) => settings.goalTargetDate);
-  const setSettings = useSettings((settings) => settings.setSettings);
   const horizon = horizonOf(date, today);
 
   return (
@@ -27,10 +26,10 @@ export function HorizonChips({ today, children }: HorizonChipsProps) {
           key={days}
           label={t.goalInDays(days)}
           selected={days === horizon}
-          onPress={() => setSettings({ goalTargetDate: shiftLocalDate(today, days) })}
+          onPress={() => setGoalDate(shiftLocalDate(today, days), today)}
         />
       ))}
-      <Chip label={t.goalNoDate} selected={date === null} onPress={() => setSettings({ goalTargetDate: null })} />
+      <Chip label={t.goalNoDate} selected={date === null} onPress={() => setGoalDate(null, today)} />
       {children}
     </View>
   );

@@ -1,6 +1,7 @@
 import { router } from 'expo-router';
 import { useState } from 'react';
 import { useT } from '@/i18n/useT';
+import { healthRisks } from '@/lib/body/effort/effort';
 import type { Plan } from '@/lib/body/plan/usePlan';
 import { Touchable } from '@/ui/controls/Touchable';
 import { FoldChevron } from '@/ui/icon/FoldChevron';
@@ -17,7 +18,7 @@ interface GoalDetailProps {
 }
 
 /** The link to the person's details, and what is kept folded away until it is asked for. */
-export function GoalDetail({ plan: { today, math, targets } }: GoalDetailProps) {
+export function GoalDetail({ plan: { today, math, targets, effort } }: GoalDetailProps) {
   const t = useT();
   const [open, setOpen] = useState(false);
 
@@ -33,7 +34,7 @@ export function GoalDetail({ plan: { today, math, targets } }: GoalDetailProps) 
       {open ? (
         <>
           <StartingPoint today={today} />
-          {math?.direction === 'lose' ? <PaceNote targets={targets} /> : null}
+          {math?.direction === 'lose' && healthRisks(effort).length === 0 ? <PaceNote targets={targets} /> : null}
           <WhatItMeans math={math} targets={targets} />
         </>
       ) : null}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useT, useUiLocale } from '@/i18n/useT';
-import { EFFORT_LEVELS, type GoalEffort } from '@/lib/body/effort/effort';
+import { EFFORT_LEVELS, type GoalEffort, healthRisks } from '@/lib/body/effort/effort';
 import { effortNeeds } from '@/lib/body/effort/words/needs';
 import { effortParagraphs, levelName } from '@/lib/body/effort/words/sentences';
 import type { LocalDate } from '@/lib/time/localDate';
@@ -21,10 +21,10 @@ interface GoalEffortCardProps {
   effort: GoalEffort;
   goalKg: number;
   goalFatPct: number | null;
-  today: LocalDate;
+  arrival: LocalDate | null;
 }
 
-export function GoalEffortCard({ effort, goalKg, goalFatPct, today }: GoalEffortCardProps) {
+export function GoalEffortCard({ effort, goalKg, goalFatPct, arrival }: GoalEffortCardProps) {
   const t = useT();
   const locale = useUiLocale();
   const units = useSettings((settings) => settings.units);
@@ -44,11 +44,13 @@ export function GoalEffortCard({ effort, goalKg, goalFatPct, today }: GoalEffort
       {effortParagraphs(t, effort, { goalKg, goalFatPct, units }).map((paragraph) => (
         <Paragraph key={paragraph}>{paragraph}</Paragraph>
       ))}
-      <View style={styles.needs}>
-        {effortNeeds(effort, today, locale).map((need) => (
-          <Need key={need.kind} {...need} />
-        ))}
-      </View>
+      {healthRisks(effort).length > 0 ? null : (
+        <View style={styles.needs}>
+          {effortNeeds(effort, arrival, locale).map((need) => (
+            <Need key={need.kind} {...need} />
+          ))}
+        </View>
+      )}
       <Muted style={styles.disclaimer}>{t.effortDisclaimer}</Muted>
     </Group>
   );

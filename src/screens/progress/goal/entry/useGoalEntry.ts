@@ -11,7 +11,7 @@ import { useSettings } from '@/state/settings';
 import type { Profile } from '@/state/stored/profile';
 import { useGoalField } from './useGoalField';
 
-const WHOLE_GOAL = ['goalWeightKg', 'goalTargetDate', 'goalStartDate', 'goalStartWeightKg'] as const;
+const JOURNEY = ['goalWeightKg', 'goalStartDate', 'goalStartWeightKg'] as const;
 
 /** Returns what puts these settings back as they are now. It writes, and so stamps, only when one has changed. */
 function checkpointOf(fields: readonly (keyof Profile)[]): () => void {
@@ -33,6 +33,7 @@ function useGoalWeight() {
   );
   // Until a weight for the new goal is typed, the old goal stands.
   const newGoalPending = useRef(false);
+  const beforeEdit = useRef<Profile>(useSettings.getState());
   // A weight that is passed on the way while typing must not be celebrated as reached.
   const [quiet, setQuiet] = useState(false);
 
@@ -40,13 +41,15 @@ function useGoalWeight() {
     setQuiet(true);
     if (value === null && newGoalPending.current) return;
     const kg = value === null ? null : displayToKg(value, units);
-    setSettings(goalWeightPatch(useSettings.getState(), kg, newGoalPending.current, localDateOf()));
+    setSettings(goalWeightPatch(beforeEdit.current, kg, newGoalPending.current, localDateOf()));
+    if (newGoalPending.current) beforeEdit.current = useSettings.getState();
     newGoalPending.current = false;
   }
 
   function checkpoint() {
+    beforeEdit.current = useSettings.getState();
     const wasPending = newGoalPending.current;
-    const putBack = checkpointOf(wasPending ? WHOLE_GOAL : ['goalWeightKg']);
+    const putBack = checkpointOf(wasPending ? [...JOURNEY, 'goalTargetDate'] : JOURNEY);
     return () => {
       putBack();
       newGoalPending.current = wasPending;
@@ -66,7 +69,12 @@ function useGoalWeight() {
     weight.restart();
   }
 
-  return { weight, quiet, newGoal, pickWeight: (kg: number) => weight.change(String(fieldWeight(kg, units))) };
+  function pickWeight(kg: number) {
+    weight.enter();
+    weight.change(String(fieldWeight(kg, units)));
+  }
+
+  return { weight, quiet, newGoal, pickWeight };
 }
 
 function useGoalFat() {

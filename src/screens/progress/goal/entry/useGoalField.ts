@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import type { Check } from '@/lib/body/form/checks';
 import { isOnlyBegun } from '@/lib/body/goal/goalEntry';
 import { parsePositiveNumber, sanitizeDecimalInput } from '@/lib/body/units/typedNumbers';
+import { useWhenHidden } from '@/ui/page/useWhenHidden';
 import type { TextInputHandle } from '@/ui/text/TextInput';
 
 /** Numbers are in the units that the user types. */
@@ -42,6 +43,8 @@ export function useGoalField({ initial, fits, offText, max, store, checkpoint }:
     setLeft(true);
     if (refuses(text)) undo.current?.();
   }
+
+  useWhenHidden(() => left || leave());
 
   /** Empties the field for a fresh entry, and stores nothing. */
   function restart() {
