@@ -75,9 +75,9 @@ test('a crepe with anything in it is held in the hand', async () => {
   expect(await repository.getMeal(mealId)).toMatchObject({ servingContext: 'handheld' });
 });
 
-test('additions that overlap all arrive, merge by food, retitle the meal and make it count', async () => {
+test('additions that overlap all arrive, merge by food, title the meal and make it count', async () => {
   const items = [anItem({ label: 'Lentils', labelEn: 'Lentils', foodId: lentils.id })];
-  const { repository, queryClient } = await openDiary(aMeal({ status: 'needs_manual', dishNameEn: 'Soup', items }));
+  const { repository, queryClient } = await openDiary(aMeal({ status: 'needs_manual', items }));
 
   await Promise.all([lentils, wine].map((food) => addFoodsToMeal('meal-1', [{ food, grams: 50 }], queryClient)));
 

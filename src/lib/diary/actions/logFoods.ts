@@ -7,8 +7,9 @@ import { track } from '@/lib/usage/track';
 import { lightPressFeedback } from '@/platform/device/haptics';
 import { foodServingGrams, packWithShare, wholePackGrams } from '../amounts/serving';
 import { mealItemFromFood } from '../items/buildItems';
-import { addItemMerging, renumbered } from '../items/itemList';
-import { mealTitleFromItems } from '../items/title';
+import { renumbered } from '../items/itemList';
+import { withAddedItem } from '../items/portioned';
+import { dishNamesWith, mealTitleFromItems } from '../items/title';
 import type { MealFields, MealItem } from '../records';
 import { getRepository } from '../store/openRepository';
 import { announceChange } from './announce';
@@ -86,10 +87,9 @@ export async function addFoodsToMeal(
 
   const added = itemsOfPicks(mealId, picks, queryClient);
   const edited = await getRepository().editMeal(mealId, (meal) => {
-    const items = renumbered(added.reduce((list, item) => addItemMerging(list, item), meal.items));
-    const title = mealTitleFromItems(items);
+    const { items, userPortion } = added.reduce(withAddedItem, meal);
     const status = meal.status === 'analyzing' ? 'analyzing' : 'logged';
-    return { items, status, dishNameEl: title.el, dishNameEn: title.en, userEditedAt: nowIso() };
+    return { items: renumbered(items), userPortion, status, ...dishNamesWith(meal, items), userEditedAt: nowIso() };
   });
   if (!edited) {
     await logFoodsAsMeal(picks, queryClient);

@@ -7,7 +7,7 @@ import { mealQuery } from '../queries/reads';
 import type { Meal } from '../records';
 import { aMeal, anItem } from '../testing/meals';
 import { createMealEditor } from './mealEditor';
-import { addFood, removeItems, setItems, setPortion } from './plate';
+import { addFood, removeItems, setPortion } from './plate';
 
 const BREAD = anItem({ label: 'Bread', foodId: 'bread' });
 const FETA = aFood({ id: 'feta', nameEn: 'Feta', nameEl: null });
@@ -50,9 +50,9 @@ test('foods added just after an adjustment are saved with it, and not overwritte
 
 test('a meal needs foods once its last is removed, and is logged again when it comes back', async () => {
   const { editor, storedAfter } = await editing();
-  editor.changeList(setItems([]));
+  editor.changeList(removeItems(() => true));
   expect(await storedAfter(0)).toMatchObject({ status: 'needs_manual' });
-  editor.changeList(setItems([BREAD]));
+  editor.changeList((plate) => ({ ...plate, items: [BREAD] }));
   expect(await storedAfter(0)).toMatchObject({ status: 'logged' });
 });
 
@@ -62,6 +62,18 @@ test('a queued meal stays in the queue until it has a food', async () => {
   expect(await storedAfter(400)).toMatchObject({ status: 'queued', userPortion: 0.5 });
   editor.changeList(addFood(FETA, 30));
   expect(await storedAfter(0)).toMatchObject({ status: 'logged', dishNameEn: 'Feta' });
+});
+
+test.each([
+  ['made from its foods follows them', 'Bread', ['Bread and Feta', 'Feta']],
+  ['that a model gave stays', 'Toast', ['Toast', 'Toast']],
+])('a title %s', async (_case, title, [afterAdding, afterRemoving]) => {
+  const items = [{ ...BREAD, labelEn: 'Bread', labelEl: null }];
+  const { editor, storedAfter } = await editing({ items, dishNameEn: title, dishNameEl: title });
+  editor.changeList(addFood(FETA, 30));
+  expect(await storedAfter(0)).toMatchObject({ dishNameEn: afterAdding });
+  editor.changeList(removeItems(({ id }) => id === BREAD.id));
+  expect(await storedAfter(0)).toMatchObject({ dishNameEn: afterRemoving });
 });
 
 test('a label that arrived meanwhile is not overwritten by the older copy of its item', async () => {

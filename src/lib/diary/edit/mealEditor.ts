@@ -50,7 +50,7 @@ export function createMealEditor(mealId: string, queryClient: QueryClient, onFai
     preview: (preview) => unsaved.setState({ preview }),
     endPreview: () => unsaved.setState({ preview: null }),
     adjust: (change) => void save(change),
-    changeList: (change) => void save((plate) => withDishName(change(plate))),
+    changeList: (change) => void save(withDishName(change)),
 
     async deleteMeal() {
       if (deleted) return false;

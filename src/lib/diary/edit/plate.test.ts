@@ -1,9 +1,9 @@
 import { describe, expect, test } from 'vitest';
 import { PACK_SIZED_TAG } from '@/lib/barcode/lookup/packFoodMarks';
-import { gramsFullOf } from '@/lib/catalog/macros';
+import { gramsFullOf, gramsUserOf } from '@/lib/catalog/macros';
 import { aFood } from '@/lib/catalog/testing/foods';
 import { aMeal, anItem } from '../testing/meals';
-import { addFood, gramsEaten, removeItems, setItemGrams, setTypedShare, setWholeAmount, withDishName } from './plate';
+import { addFood, gramsEaten, removeItems, setItemGrams, setPortion, setTypedShare, setWholeAmount } from './plate';
 import { servingsOf } from './servings';
 
 const ITEM = anItem({ estimatedGramsFull: 200, foodId: 'food-1' });
@@ -30,12 +30,22 @@ test('an added food goes last, and the list is numbered anew after a removal', (
   expect(removeItems(({ id }) => id === ITEM.id)(added).items).toMatchObject([{ foodId: 'food-2', sortOrder: 0 }]);
 });
 
-test('only a plate without a name takes one from its foods', () => {
-  expect(withDishName(aMeal({ items: [ITEM] })).dishNameEn).toBe('Test food');
-  expect(withDishName(aMeal({ items: [ITEM], dishNameEl: 'Φακές' }))).toMatchObject({
-    dishNameEl: 'Φακές',
-    dishNameEn: null,
-  });
+test.each([
+  ['another food to a quarter', 'food-2', [ITEM], 0.25, [50, 350], 0.25],
+  ['more of the same food', 'food-1', [ITEM], 0.25, [400], 1],
+  ['more of one of two foods', 'food-1', [ITEM, anItem({ id: 'item-2' })], 0.5, [450, 50], 0.5],
+  ['a first food', 'food-2', [], 0.5, [350], 1],
+  ['a food to a plate of which nothing was eaten', 'food-2', [ITEM], 0, [0, 350], 0],
+])('adding %s counts the amount that was shown', (_case, id, items, userPortion, eaten, portionAfter) => {
+  const plate = addFood(aFood({ id }), 350)(aMeal({ items, userPortion }));
+  expect(plate.items.map((item) => gramsUserOf(item, plate.userPortion))).toEqual(eaten);
+  expect(plate.userPortion).toBe(portionAfter);
+});
+
+test('an added food that is left alone keeps its amount, and follows the portion from then on', () => {
+  const added = addFood(aFood({ id: 'food-2' }), 350)(aMeal({ items: [ITEM], userPortion: 0.25 }));
+  const alone = removeItems(({ id }) => id === ITEM.id)(added);
+  expect([alone, setPortion(0.5)(alone)].map(gramsEaten)).toEqual([350, 175]);
 });
 
 describe('servings of a larger pack', () => {

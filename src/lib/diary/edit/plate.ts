@@ -5,8 +5,9 @@ import { sumBy } from '@/lib/values/lists';
 import { clamp, roundTo } from '@/lib/values/numbers';
 import { SAME_WITHIN_GRAMS } from '../amounts/convert';
 import { itemFromFood } from '../items/buildItems';
-import { addItemMerging, renumbered, visibleItems } from '../items/itemList';
-import { mealTitleFromItems } from '../items/title';
+import { renumbered, visibleItems } from '../items/itemList';
+import { withAddedItem, withItems } from '../items/portioned';
+import { dishNamesWith } from '../items/title';
 import type { Meal, MealItem, MealStatus } from '../records';
 
 const MIN_TYPED_PORTION = 0.01;
@@ -62,26 +63,20 @@ export function setTypedShare(item: MealItem, grams: number): PlateChange {
   return setPortion(clamp(grams / full, MIN_TYPED_PORTION, 1));
 }
 
-export function setItems(items: MealItem[]): PlateChange {
-  return (plate) => ({ ...plate, items });
-}
-
 export function addFood(food: Food, grams: number): PlateChange {
-  return (plate) => ({
-    ...plate,
-    items: addItemMerging(plate.items, itemFromFood(plate.id, food, grams, plate.items.length)),
-  });
+  return (plate) => ({ ...plate, ...withAddedItem(plate, itemFromFood(plate.id, food, grams, plate.items.length)) });
 }
 
 export function removeItems(goes: (item: MealItem) => boolean): PlateChange {
-  return (plate) => ({ ...plate, items: renumbered(plate.items.filter((item) => !goes(item))) });
+  return (plate) => ({ ...plate, ...withItems(plate, renumbered(plate.items.filter((item) => !goes(item)))) });
 }
 
-/** A plate without a name takes one from its foods; one that has a name keeps it. */
-export function withDishName(plate: Plate): Plate {
-  if (plate.dishNameEl || plate.dishNameEn) return plate;
-  const { el, en } = mealTitleFromItems(plate.items);
-  return { ...plate, dishNameEl: el, dishNameEn: en };
+/** The change, with the title kept true to the foods. */
+export function withDishName(change: PlateChange): PlateChange {
+  return (plate) => {
+    const changed = change(plate);
+    return { ...changed, ...dishNamesWith(plate, changed.items) };
+  };
 }
 
 /** An empty meal that waits for a reading goes on waiting: a new portion is no answer to what it holds. */

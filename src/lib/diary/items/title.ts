@@ -3,9 +3,11 @@ import { foldSearchText } from '@/lib/catalog/search/fold';
 import { wholeWordHit } from '@/lib/catalog/search/spelling/words';
 import { isCrepeFillingName } from '@/lib/catalog/tables/crepeFillings';
 import { groupBy } from '@/lib/values/lists';
-import type { MealItem } from '../records';
+import type { Meal, MealItem } from '../records';
 import { itemNames } from './itemList';
 import { ADD_IN_WORDS } from './tables/addInWords';
+
+type DishNames = Pick<Meal, 'dishNameEl' | 'dishNameEn'>;
 
 interface MealTitle {
   en: string | null;
@@ -39,4 +41,14 @@ export function mealTitleFromItems(items: readonly MealItem[]): MealTitle {
   const english = named.map((item) => item.labelEn || item.labelEl || item.label);
   const greek = named.map((item) => item.labelEl || item.labelEn || item.label);
   return { en: listed(english, 'and'), el: listed(greek, 'και') };
+}
+
+/** The meal's names once it holds these items. Names that were made from its foods follow them; any others stay. */
+export function dishNamesWith(meal: DishNames & Pick<Meal, 'items'>, items: readonly MealItem[]): DishNames {
+  const { dishNameEl, dishNameEn } = meal;
+  const made = mealTitleFromItems(meal.items);
+  const follows = (!dishNameEl && !dishNameEn) || (dishNameEl === made.el && dishNameEn === made.en);
+  if (!follows) return { dishNameEl, dishNameEn };
+  const { el, en } = mealTitleFromItems(items);
+  return { dishNameEl: el, dishNameEn: en };
 }

@@ -1,10 +1,10 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { router, useNavigation } from 'expo-router';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useStore } from 'zustand';
 import { useT } from '@/i18n/useT';
 import { createMealEditor, type MealEditor } from '@/lib/diary/edit/mealEditor';
-import { removeItems, setItems } from '@/lib/diary/edit/plate';
+import { type Plate, plateOf, removeItems } from '@/lib/diary/edit/plate';
 import { useMeal } from '@/lib/diary/queries/hooks';
 import { restoreMealToDiary } from '@/lib/diary/queries/removal';
 import type { Meal, MealItem } from '@/lib/diary/records';
@@ -12,10 +12,12 @@ import { lightPressFeedback } from '@/platform/device/haptics';
 import { useGoBack } from '@/shell/navigation/useGoBack';
 import { useUndo } from '@/state/undo';
 
+const DOUBLE_TAP_MS = 500;
+
 interface Removal {
   item: MealItem;
-  /** The whole list, as it stood before. */
-  items: MealItem[];
+  /** As it stood before. */
+  plate: Plate;
 }
 
 export interface OpenMeal {
@@ -39,6 +41,7 @@ export function useOpenMeal(mealId: string): { open: OpenMeal | null; isLoading:
   const goBack = useGoBack();
   const { data, isLoading } = useMeal(mealId);
   const [removal, setRemoval] = useState<Removal | null>(null);
+  const removedAt = useRef(0);
   const [timeSheetVisible, setTimeSheetVisible] = useState(false);
   // A meal that is deleted or moved here stays on show until the screen has left, in place of "not found".
   const [parting, setParting] = useState<Meal | null>(null);
@@ -58,8 +61,11 @@ export function useOpenMeal(mealId: string): { open: OpenMeal | null; isLoading:
   const meal = { ...settled, ...preview?.(settled) };
 
   function askDeleteFood(item: MealItem) {
+    // The next food moves up under the finger, in time for the second half of a double tap.
+    if (Math.abs(Date.now() - removedAt.current) < DOUBLE_TAP_MS) return;
+    removedAt.current = Date.now();
     lightPressFeedback();
-    setRemoval({ item, items: settled.items });
+    setRemoval({ item, plate: plateOf(settled) });
     editor.changeList(removeItems(({ id }) => id === item.id));
   }
 
@@ -87,7 +93,7 @@ export function useOpenMeal(mealId: string): { open: OpenMeal | null; isLoading:
     editor,
     removal: removal && {
       item: removal.item,
-      undo: () => editor.changeList(setItems(removal.items)),
+      undo: () => editor.changeList(() => removal.plate),
       forget: () => setRemoval(null),
     },
     timeSheet: {
