@@ -110,7 +110,7 @@ test('Today moves on at midnight, and a search logs on the day that it was opene
   await page.reload();
   await logFood(page, 'baklava', 'Μπακλαβάς');
   await button(page, 'Previous day').click();
-  await expect(cards(page)).toHaveText([/Μπακλαβάς/, /Ντάκος/]);
+  await expect(cards(page)).toHaveText([/20:50.*Ντάκος/, /08:2.*Μπακλαβάς/]);
 });
 
 for (const [pointer, drag] of Object.entries(POINTERS)) {

@@ -4,7 +4,7 @@ import type { View, ViewStyle } from 'react-native';
 export interface Gestures {
   clearBrowserSelection(): void;
   preventGestureDefault(event: { preventDefault(): void }): void;
-  /** Call as a drag ends: a browser follows it with a click on whatever lies under the mouse. */
+  /** Call for a drag or a long press: a browser ends it with a click on whatever lies under the pointer by then. */
   swallowNextClick(): void;
   /** Holds the page behind a dialog still until the returned function is called. */
   lockBackgroundScroll(): () => void;

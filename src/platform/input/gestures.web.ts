@@ -12,13 +12,18 @@ export const gestures: Gestures = {
   clearBrowserSelection: () => getSelection()?.removeAllRanges(),
   preventGestureDefault: (event) => event.preventDefault(),
   swallowNextClick() {
-    const swallow = (click: Event) => {
+    const press = new AbortController();
+    const listening = { capture: true, signal: press.signal };
+    const swallow = (click: MouseEvent) => {
+      press.abort();
+      // One that counts no presses is the keyboard's, or a screen reader's.
+      if (click.detail === 0) return;
       click.preventDefault();
       click.stopPropagation();
     };
-    window.addEventListener('click', swallow, { capture: true, once: true });
-    // The click comes in the same task as the release, or not at all.
-    setTimeout(() => window.removeEventListener('click', swallow, { capture: true }));
+    window.addEventListener('click', swallow, listening);
+    // Not every press ends in a click.
+    window.addEventListener('pointerdown', () => press.abort(), listening);
   },
   lockBackgroundScroll() {
     // The dialog's layer takes the wheel, but Safari lets a finger drag the page through it.

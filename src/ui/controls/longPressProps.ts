@@ -11,6 +11,7 @@ export function longPressProps(handler?: () => void): Pick<PressableProps, 'dela
     delayLongPress: HOLD_MS,
     onLongPress() {
       gestures.clearBrowserSelection();
+      gestures.swallowNextClick();
       lightPressFeedback();
       handler();
     },

@@ -18,7 +18,7 @@ const en = {
   nextPeriod: 'Next period',
   periodLoadError: 'Couldn’t load this period.',
   thisWeek: 'This week',
-  darkerDays: 'Darker days have more kcal. Tap any day to open it.',
+  darkerDays: 'Days with a stronger colour have more kcal. Tap any day to open it.',
   noMeals: 'No meals',
   noMealsThis: (period: string) =>
     `No meals this ${period}. Photographing a plate always logs it on today. Tap a day to open that diary page.`,

@@ -2,6 +2,7 @@ import { useFocusEffect } from 'expo-router';
 import { useCallback, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
+import { mouse } from '@/platform/input/mouse';
 import { Field } from '@/ui/controls/Field';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Icon } from '@/ui/icon/Icon';
@@ -55,6 +56,8 @@ export function SearchBar({ query, onChange, onScan }: SearchBarProps) {
             autoCapitalize="none"
             autoComplete="off"
             enterKeyHint="search"
+            // On a touch screen the key is the way to put the keyboard away.
+            blurOnSubmit={!mouse.isPresent()}
             testID="food-search-input"
           />
         </View>

@@ -24,12 +24,12 @@ interface TypedAmountProps {
   testID: string;
 }
 
-/** A field for an exact amount, with its buttons. Leaving them, in whatever way, takes the amount and closes. */
+/** A field for an exact amount, with its buttons. Leaving them takes the amount and closes; Escape only closes. */
 export function TypedAmount({ grams, meta, onChangeGrams, onClose, testID }: TypedAmountProps) {
   const t = useT();
   const row = useRef<View>(null);
   const input = useRef<TextInputHandle>(null);
-  const committed = useRef(false);
+  const closed = useRef(false);
   const [draft, setDraft] = useState(() => openDraft(grams, meta));
   const [selection, setSelection] = useState<TextInputProps['selection']>();
   const unit = <Text style={styles.unit}>{unitLabel(draft.field, t)}</Text>;
@@ -46,13 +46,15 @@ export function TypedAmount({ grams, meta, onChangeGrams, onClose, testID }: Typ
     input.current?.focus();
   }
 
-  function commit() {
-    if (committed.current) return;
-    committed.current = true;
-    if (draft.newGrams !== null) onChangeGrams(draft.newGrams);
+  function close(newGrams: number | null) {
+    if (closed.current) return;
+    closed.current = true;
+    if (newGrams !== null) onChangeGrams(newGrams);
     keyboard.dismiss();
     onClose();
   }
+
+  const commit = () => close(draft.newGrams);
 
   function leave(blur: BlurEvent) {
     if (!gestures.focusStaysIn(row.current, blur)) commit();
@@ -73,6 +75,7 @@ export function TypedAmount({ grams, meta, onChangeGrams, onClose, testID }: Typ
         selection={selection}
         onChangeText={edit}
         onSubmitEditing={commit}
+        onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Escape' && close(null)}
         onBlur={leave}
         style={styles.input}
         testID={`${testID}-input`}
