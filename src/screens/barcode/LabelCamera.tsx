@@ -14,6 +14,7 @@ import { cameraColors } from '@/ui/camera/cameraColors';
 import { Shutter } from '@/ui/camera/Shutter';
 import { useCamera } from '@/ui/camera/useCamera';
 import { Button } from '@/ui/controls/Button';
+import { useCloseOnBack } from '@/ui/dialog/useCloseOnBack';
 import { Text } from '@/ui/text/Text';
 import { sans, space, tabular } from '@/ui/theme/tokens';
 
@@ -34,6 +35,7 @@ interface LabelCameraProps {
 /** Hands over a photo for each press of the shutter, and keeps none. */
 export function LabelCamera({ count, max, busy, hint, onShot, onDone, onClose, onUnavailable }: LabelCameraProps) {
   const t = useT();
+  useCloseOnBack(true, onClose);
   const insets = useSafeAreaInsets();
   const { access, stage, trouble, torch, viewProps } = useCamera();
   const taker = useRef<PhotoTaker>(null);

@@ -3,6 +3,7 @@ import { invalidateDiary, invalidateEverything } from '@/lib/diary/queries/cache
 import { initDatabase } from '@/lib/diary/store/openRepository';
 import { bootCloudSession } from '@/lib/diary/sync/session/start';
 import { SECOND_MS } from '@/lib/time/instant';
+import { backButton } from '@/platform/app/backButton';
 import { splash } from '@/platform/launch/splash';
 import { requestPersistentStorage } from '@/platform/storage/browser/persistence';
 import { waitForAccountHydration } from '@/state/account';
@@ -22,6 +23,7 @@ export type BootState = { phase: 'opening' | 'openElsewhere' | 'stalled' | 'fail
 /** What can't wait for the first render. */
 export function prepareLaunch(): void {
   injectWebStyles();
+  backButton.setUp();
   watchInstallPrompt();
   splash.hold();
 }

@@ -9,6 +9,7 @@ import { useWideLayout } from '../page/useWideLayout';
 import { space, touches, VEIL_COLOR } from '../theme/tokens';
 import { DialogTitle } from './DialogTitle';
 import { SheetHead } from './SheetHead';
+import { useCloseOnBack } from './useCloseOnBack';
 import { type DialogSize, useDialogMotion } from './useDialogMotion';
 import { useSheetDrag } from './useSheetDrag';
 
@@ -41,6 +42,7 @@ export function DialogLayer(props: DialogLayerProps) {
   const wide = useWideLayout();
   const { opacity, drag, panelStyle } = useDialogMotion(visible, size, onExited);
   const { dragHandlers, measurePanel } = useSheetDrag(drag, visible, onClose);
+  useCloseOnBack(visible, onClose);
   useEffect(gestures.lockBackgroundScroll, []);
 
   const sheet = size === 'sheet';

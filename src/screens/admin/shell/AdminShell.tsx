@@ -5,6 +5,9 @@ import { useT } from '@/i18n/useT';
 import type { AdminUser } from '@/lib/admin/accounts/wire';
 import { type PeriodKey, periodFor } from '@/lib/admin/periods';
 import { type AdminSection, FIRST_PLACE, toPerson, toSection, toWaiting } from '@/lib/admin/place';
+import { parseLocalDate } from '@/lib/time/localDate';
+import { useToday } from '@/lib/time/useToday';
+import { useCloseOnBack } from '@/ui/dialog/useCloseOnBack';
 import { Banner } from '@/ui/notices/Banner';
 import { centredColumn } from '@/ui/page/columns';
 import { Screen } from '@/ui/page/Screen';
@@ -36,11 +39,14 @@ export function AdminShell({ admin, onAdminChanged, onSignOut }: AdminShellProps
   const paddingBottom = useSafeAreaInsets().bottom + space.xl;
   const [place, setPlace] = useState(FIRST_PLACE);
   const [periodKey, setPeriodKey] = useState<PeriodKey>(FIRST_PERIOD);
-  const [period, setPeriod] = useState(() => periodFor(FIRST_PERIOD));
+  const [customPeriod, setCustomPeriod] = useState(() => periodFor(FIRST_PERIOD));
+  const today = parseLocalDate(useToday());
+  const period = periodKey === 'custom' ? customPeriod : periodFor(periodKey, today);
   const [drawerOpen, setDrawerOpen] = useState(false);
   const [passwordSaved, setPasswordSaved] = useState(false);
   const counts = useReviewCounts();
   const { section } = place;
+  useCloseOnBack(place.personId !== null, () => openPerson(null));
 
   function chooseSection(chosen: AdminSection) {
     setPlace(toSection(place, chosen));
@@ -101,7 +107,7 @@ export function AdminShell({ admin, onAdminChanged, onSignOut }: AdminShellProps
                     period={period}
                     onChange={(key, range) => {
                       setPeriodKey(key);
-                      setPeriod(range);
+                      setCustomPeriod(range);
                     }}
                   />
                 ) : null}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
+import { useCloseOnBack } from '@/ui/dialog/useCloseOnBack';
 import { VEIL_COLOR } from '@/ui/theme/tokens';
 
 interface DrawerProps {
@@ -10,6 +11,7 @@ interface DrawerProps {
 
 export function Drawer({ onClose, children }: DrawerProps) {
   const t = useT();
+  useCloseOnBack(true, onClose);
   return (
     <Modal transparent statusBarTranslucent navigationBarTranslucent aria-label={t.admMenu} onRequestClose={onClose}>
       <View style={styles.stage}>

@@ -4,6 +4,7 @@ import type { Food } from '@/lib/catalog/food';
 import { productOfLink } from '@/screens/barcode/productOfLink';
 import { BarcodeScanner } from '@/screens/barcode/scanner/BarcodeScanner';
 import { useProductView } from '@/state/productView';
+import { useCloseOnBack } from '@/ui/dialog/useCloseOnBack';
 import type { AddFood } from '../useAddFood';
 
 interface SearchScannerProps {
@@ -14,6 +15,8 @@ interface SearchScannerProps {
 
 /** The scanner in the search's place. Whatever comes of a scan closes it. */
 export function SearchScanner({ addFood, onTeach, onClose }: SearchScannerProps) {
+  useCloseOnBack(true, onClose);
+
   function take(food: Food, link?: BarcodeLink) {
     onClose();
     if (!link) return addFood(food, { wholePack: true });
