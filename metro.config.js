@@ -9,6 +9,10 @@ config.resolver.resolveRequest = (context, name, platform) => {
   const isWebRelease = platform === 'web' && !context.dev;
   // SQLite asks for Expo's developer tools even in a release, where it never runs them.
   if (isWebRelease && name === 'expo/devtools') return { type: 'empty' };
+  // The router takes no fallback for routes that are fetched on demand.
+  if (isWebRelease && name === './views/SuspenseFallback') {
+    return { type: 'sourceFile', filePath: `${__dirname}/src/shell/SuspenseFallback.tsx` };
+  }
   // The string tables start small. `src/start.web.ts` adds the other texts.
   const asked = isWebRelease && name === './texts/families' ? './texts/firstFamilies' : name;
   return context.resolveRequest(context, asked, platform);

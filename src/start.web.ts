@@ -7,6 +7,11 @@ import './routes/(tabs)/_layout';
 import './routes/(tabs)/shop/_layout';
 import './routes/sign-in';
 import { addTexts } from './i18n/strings';
+import { whenIdle } from './platform/launch/idle';
 import { loadSharedCodeOnDemand } from './platform/launch/sharedCode';
 
-loadSharedCodeOnDemand(async () => addTexts((await import('./i18n/texts/families')).FAMILIES));
+loadSharedCodeOnDemand(async () => {
+  addTexts((await import('./i18n/texts/families')).FAMILIES);
+  // Every way of logging ends there, and it can't be drawn ahead of time as the search is.
+  whenIdle(() => import('./routes/meal/[id]').catch(() => undefined));
+});

@@ -24,9 +24,13 @@ test('an invitation lets one person join, once', async ({ page, service, newPers
   await expect(page.getByText('You can invite 4 more people (of 5).')).toBeVisible();
   const { link = '' } = lastMailTo(service.dataDir, email);
 
-  const guest = await openDevice();
+  const signedOut = await openDevice();
+  await signedOut.goto('/sign-in');
+  await expect(signedOut.getByRole('textbox', { name: 'Email' })).toBeVisible();
+  const guest = await signedOut.context().newPage();
   await guest.goto(link);
   await expect(guest.getByText(`You are invited as ${email}.`)).toBeVisible();
+  await expect(signedOut.getByText('Velmaris was opened in another tab')).toBeVisible();
   await guest.getByLabel('Your name').fill('  ');
   await expect(guest.getByRole('button', { name: 'Create my account' })).toBeDisabled();
   await guest.getByLabel('Your name').fill('Nikos');

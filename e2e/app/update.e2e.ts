@@ -2,6 +2,7 @@ import { cpSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, type Page } from '@playwright/test';
 import { buildWeb } from '../../scripts/support/webBuild';
+import { button } from '../support/find';
 import { expectToday } from '../support/signIn';
 import { test } from '../support/test';
 import { waitUntilCached } from '../support/webApp';
@@ -57,9 +58,22 @@ test('a new build waits while the app is in use, and is applied on a return', as
   await page.waitForTimeout(1000);
   expect(await runningVersion(page)).toBe(old);
 
-  await setVisibility(page, 'hidden');
-  await page.clock.fastForward(30_000);
-  await setVisibility(page, 'visible');
+  async function comeBackLater() {
+    await setVisibility(page, 'hidden');
+    await page.clock.fastForward(30_000);
+    await setVisibility(page, 'visible');
+  }
+
+  for (const opener of ['Pick a day', 'Search foods']) {
+    await button(page, opener).click();
+    await comeBackLater();
+    await page.waitForTimeout(1000);
+    expect(await runningVersion(page)).toBe(old);
+    await page.goBack();
+  }
+
+  await expectToday(page);
+  await comeBackLater();
   await expect.poll(() => runningVersion(page)).toBe(next);
   await expectToday(page);
 

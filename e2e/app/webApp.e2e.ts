@@ -1,4 +1,6 @@
-import { expect, type Page } from '@playwright/test';
+import { expect, type Page, type Route } from '@playwright/test';
+import { button } from '../support/find';
+import { readOnDevice } from '../support/people';
 import { expectToday } from '../support/signIn';
 import { test } from '../support/test';
 import { pullDown, waitUntilCached } from '../support/webApp';
@@ -82,6 +84,50 @@ test('the page has its screen’s title and language, and goes back without a hi
 
   await page.getByRole('button', { name: 'Πίσω' }).click();
   await expect(page).toHaveURL('/settings');
+});
+
+test.describe('without a service worker', () => {
+  test.use({ serviceWorkers: 'block' });
+
+  test('a screen waits for its script, fails alone, and opens on a retry', async ({ page, newPerson }) => {
+    const script = '**/day-score-*.js';
+    const held: Route[] = [];
+    await page.route(script, (route) => void held.push(route));
+    await (await newPerson()).open(page, '/day-score');
+    await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible();
+
+    for (const attempt of [0, 1]) {
+      await expect.poll(() => held.length).toBeGreaterThan(attempt);
+      await held[attempt]?.abort();
+    }
+    await expect(page.getByRole('heading', { name: 'This screen didn’t open' })).toBeVisible();
+
+    await page.unroute(script);
+    await button(page, 'Retry').click();
+    await expect(page.getByText('Nothing logged')).toBeVisible();
+  });
+
+  test('a failed script of a screen that is drawn ahead leaves Today alone', async ({ page, newPerson }) => {
+    await page.route('**/add-food-*.js', (route) => route.abort());
+    const mealScript = page.waitForResponse(async (reply) =>
+      (await reply.text().catch(() => '')).includes('meal-totals'),
+    );
+    await Promise.all([page.waitForRequest('**/add-food-*.js'), (await newPerson()).open(page), mealScript]);
+    await page.waitForTimeout(1000);
+    await expect(button(page, 'Search foods')).toBeVisible();
+  });
+});
+
+test('the language of the first start outlives the cookie that chose it', async ({ page, context, service }) => {
+  await context.addCookies([{ name: 'vm_country', value: 'GR', url: service.origin }]);
+  await page.goto('/sign-in');
+  await expect(page.locator('html')).toHaveAttribute('lang', 'el');
+  await expect.poll(() => readOnDevice(page, 'velmaris.settings')).toBeDefined();
+
+  await context.clearCookies();
+  await page.reload();
+  await expect(page.getByRole('textbox')).toBeVisible();
+  await expect(page.locator('html')).toHaveAttribute('lang', 'el');
 });
 
 test.describe('on a touch screen', () => {

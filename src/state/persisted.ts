@@ -6,6 +6,8 @@ interface Persistence<Stored> {
   key: string;
   /** Exactly the fields that outlive the process. */
   defaults: Stored;
+  /** Saves them at the first start, for a default that may be another at the next. */
+  savesDefaults?: boolean;
   /** What it returns wins over changes made before the load; a field that it leaves out keeps its value. */
   parse(stored: Record<string, unknown>): Partial<Stored>;
 }
@@ -26,7 +28,7 @@ export type PersistedStore<State> = UseBoundStore<StoreApi<State>> & {
  * `Rest` is what is not persisted: its actions, and any fields that live in memory only.
  */
 export function createPersistedStore<Stored extends object, Rest extends object>(
-  { key, defaults, parse }: Persistence<Stored>,
+  { key, defaults, savesDefaults, parse }: Persistence<Stored>,
   createRest: StateCreator<Stored & Rest, [], [], Rest>,
 ): PersistedStore<Stored & Rest> {
   const store = create<Stored & Rest>((...api) => ({ ...defaults, ...createRest(...api) }));
@@ -53,6 +55,8 @@ export function createPersistedStore<Stored extends object, Rest extends object>
         const restored = parse(stored);
         saved = { ...defaults, ...restored };
         store.setState((state) => ({ ...state, ...restored }));
+      } else if (savesDefaults) {
+        void write(key, defaults);
       }
     } catch (error) {
       unread = true;

@@ -33,7 +33,8 @@ function deleteFilesOf(photos: readonly ProgressPhoto[]): void {
 }
 
 export const useSettings = createPersistedStore<SettingsState, SettingsActions>(
-  { key: 'velmaris.settings', defaults: DEFAULT_SETTINGS, parse: parseSettings },
+  // The default language comes from a cookie that the browser forgets.
+  { key: 'velmaris.settings', defaults: DEFAULT_SETTINGS, savesDefaults: true, parse: parseSettings },
   (set, get) => ({
     forceNextAnalysisFail: false,
     consumeForceFail() {

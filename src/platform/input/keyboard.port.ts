@@ -7,6 +7,8 @@ export interface KeyboardFrame {
 export interface OnScreenKeyboard {
   /** Reports the keyboard once it has shown, and `null` once it has hidden, until the returned function is called. */
   watch(listener: (frame: KeyboardFrame | null) => void): () => void;
+  /** Whether a field holds the focus. */
+  isTyping(): boolean;
   /** Takes the focus from the field that holds it. */
   dismiss(): void;
   /** Call in the press that leads to a screen whose field takes the focus: Safari raises its keyboard only in a press. */

@@ -1,4 +1,4 @@
-import { Keyboard } from 'react-native';
+import { Keyboard, TextInput } from 'react-native';
 import type { OnScreenKeyboard } from './keyboard.port';
 
 export const keyboard: OnScreenKeyboard = {
@@ -12,6 +12,7 @@ export const keyboard: OnScreenKeyboard = {
       hidden.remove();
     };
   },
+  isTyping: () => TextInput.State.currentlyFocusedInput() !== null,
   dismiss: () => Keyboard.dismiss(),
   prime() {},
 };

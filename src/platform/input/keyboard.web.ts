@@ -42,6 +42,7 @@ export const keyboard: OnScreenKeyboard = {
     viewport.addEventListener('scroll', report, { signal: watching.signal });
     return () => watching.abort();
   },
+  isTyping: () => document.activeElement?.matches('input, textarea') ?? false,
   dismiss: () => Keyboard.dismiss(),
   // Still within the press, but after a dialog that the press closes has let go of the focus.
   prime: () => queueMicrotask(primeKeyboard),

@@ -11,7 +11,8 @@ export function loadSharedCodeOnDemand(prepare: () => Promise<void>): void {
   const sharedScripts = document.querySelector<HTMLMetaElement>('meta[name="shared-code"]')?.content.split(' ');
   if (!sharedScripts) return;
 
-  const load = globalThis.__loadBundleAsync;
+  const fetchScript = globalThis.__loadBundleAsync;
+  const load = (path: string) => fetchScript(path).catch(() => fetchScript(path));
   let prepared: Promise<void> | undefined;
   globalThis.__loadBundleAsync = async (path) => {
     // One after the other: a module that is run before what it imports has arrived stays broken.

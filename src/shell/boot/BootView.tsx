@@ -24,6 +24,13 @@ export function BootView({ state, onRetry }: BootViewProps) {
       </BootNotice>
     );
   }
+  if (state.phase === 'gaveWay') {
+    return (
+      <BootNotice icon="browsers-outline" title={t.gaveWayTitle} body={t.gaveWayBody}>
+        <Button label={t.gaveWayReturn} onPress={onRetry} />
+      </BootNotice>
+    );
+  }
   if (state.phase === 'openElsewhere') {
     return (
       <BootNotice icon="browsers-outline" title={t.openElsewhereTitle} body={t.openElsewhereBody}>

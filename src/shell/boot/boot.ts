@@ -5,12 +5,15 @@ import { bootCloudSession } from '@/lib/diary/sync/session/start';
 import { SECOND_MS } from '@/lib/time/instant';
 import { backButton } from '@/platform/app/backButton';
 import { splash } from '@/platform/launch/splash';
+import { otherTabs } from '@/platform/page/otherTabs';
 import { requestPersistentStorage } from '@/platform/storage/browser/persistence';
 import { waitForAccountHydration } from '@/state/account';
 import { injectWebStyles } from '@/ui/web/injectWebStyles';
 import { watchInstallPrompt } from '../install/useInstall';
 import { queryClient } from '../queryClient';
+import { isAtRest } from '../updates/atRest';
 import { startWebUpdates } from '../updates/autoUpdate';
+import { giveWayWhileSignedOut, takeGaveWay } from './givingWay';
 
 /** Keeps the tidying off the path of the first screen. */
 const TIDY_DELAY_MS = 5 * SECOND_MS;
@@ -18,7 +21,7 @@ const TIDY_DELAY_MS = 5 * SECOND_MS;
 /** Storage can leave a request unanswered for good. */
 const OPENING_LIMIT_MS = 15 * SECOND_MS;
 
-export type BootState = { phase: 'opening' | 'openElsewhere' | 'stalled' | 'failed' } | { phase: 'booted' };
+export type BootState = { phase: 'opening' | 'openElsewhere' | 'gaveWay' | 'stalled' | 'failed' } | { phase: 'booted' };
 
 /** What can't wait for the first render. */
 export function prepareLaunch(): void {
@@ -30,7 +33,9 @@ export function prepareLaunch(): void {
 
 /** Opens the diary and starts the work behind the screens. After a failure, and only then, it may be run again. */
 export async function boot(report: (state: BootState) => void): Promise<void> {
+  if (takeGaveWay()) return report({ phase: 'gaveWay' });
   report({ phase: 'opening' });
+  otherTabs.ask();
   const limit = setTimeout(() => interrupt({ phase: 'stalled' }), OPENING_LIMIT_MS);
 
   function interrupt(state: BootState): void {
@@ -52,7 +57,8 @@ export async function boot(report: (state: BootState) => void): Promise<void> {
   void startCloudSession();
   requestPersistentStorage().catch(() => false);
   setTimeout(tidyPhotos, TIDY_DELAY_MS);
-  startWebUpdates();
+  startWebUpdates(isAtRest);
+  giveWayWhileSignedOut();
 }
 
 async function startCloudSession(): Promise<void> {

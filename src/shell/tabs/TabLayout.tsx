@@ -1,8 +1,10 @@
+import { useFocusEffect } from 'expo-router';
 import { Tabs } from 'expo-router/js-tabs';
 import { coveredScene } from '@/platform/page/coveredScene';
 import { useCapture } from '@/state/capture';
 import { useWideLayout } from '@/ui/page/useWideLayout';
 import { colors } from '@/ui/theme/tokens';
+import { noteTabsInFront } from '../updates/atRest';
 import { AppTabBar } from './AppTabBar';
 
 /** Only Today shows a day. What is logged from any other tab is eaten today. */
@@ -12,6 +14,7 @@ function leaveViewedDay(tab: string): void {
 
 export function TabLayout() {
   const tabBarPosition = useWideLayout() ? 'left' : 'bottom';
+  useFocusEffect(noteTabsInFront);
   return (
     <Tabs
       tabBar={(props) => <AppTabBar {...props} />}

@@ -5,16 +5,17 @@ import { useAppUpdate } from './useAppUpdate';
 
 /** So soon after arriving, nobody has begun anything that a restart would lose. */
 const QUIET_MS = 5 * SECOND_MS;
-/** Whoever comes back after this long is arriving anew. */
+/** Whoever comes back after this long is arriving anew, unless they left something unfinished. */
 const AWAY_MS = 30 * SECOND_MS;
 
 interface AutoUpdate {
   apply(): void;
   isReady(): boolean;
+  isAtRest(): boolean;
 }
 
 /** Restarts into a new version only as the user arrives. Call `onReady` when one has been found. */
-export function startAutoUpdate({ apply, isReady }: AutoUpdate): { onReady(): void } {
+export function startAutoUpdate({ apply, isReady, isAtRest }: AutoUpdate): { onReady(): void } {
   let arrivedAt = Date.now();
   let leftAt: number | null = null;
 
@@ -22,7 +23,7 @@ export function startAutoUpdate({ apply, isReady }: AutoUpdate): { onReady(): vo
     const now = Date.now();
     const away = now - (leftAt ?? now);
     leftAt = active ? null : (leftAt ?? now);
-    if (!active || away < AWAY_MS) return;
+    if (!active || away < AWAY_MS || !isAtRest()) return;
     arrivedAt = now;
     if (isReady()) apply();
   });
@@ -35,10 +36,10 @@ export function startAutoUpdate({ apply, isReady }: AutoUpdate): { onReady(): vo
 }
 
 /** Makes the web app work offline, and keeps it up to date. */
-export function startWebUpdates(): void {
+export function startWebUpdates(isAtRest: () => boolean): void {
   if (!webUpdates.shouldRegisterServiceWorker()) return;
   const { applyQuietly, markReady } = useAppUpdate.getState();
-  const { onReady } = startAutoUpdate({ apply: applyQuietly, isReady: () => useAppUpdate.getState().ready });
+  const { onReady } = startAutoUpdate({ apply: applyQuietly, isAtRest, isReady: () => useAppUpdate.getState().ready });
   void webUpdates.registerServiceWorker((version) => {
     markReady(version);
     onReady();

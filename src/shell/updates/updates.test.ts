@@ -9,7 +9,7 @@ import { useAppUpdate } from './useAppUpdate';
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => vi.useRealTimers());
 
-type Step = number | 'leave' | 'return' | 'found';
+type Step = number | 'leave' | 'return' | 'found' | 'draft';
 
 test.each<[string, Step[], number]>([
   ['at the start', [4999, 'found'], 1],
@@ -18,12 +18,16 @@ test.each<[string, Step[], number]>([
   ['before a long absence', [5000, 'found', 'leave', 30_000, 'return'], 1],
   ['just after a long absence', ['leave', 30_000, 'return', 4999, 'found'], 1],
   ['just after a short absence', ['leave', 29_000, 'return', 'found'], 0],
+  ['while a draft is open', [5000, 'draft', 'found', 'leave', 30_000, 'return'], 0],
+  ['just after a return to a draft', ['draft', 'leave', 30_000, 'return', 'found'], 0],
 ])('a version found %s', (_, steps, restarts) => {
   const apply = vi.fn();
   let ready = false;
-  const { onReady } = startAutoUpdate({ apply, isReady: () => ready });
+  let atRest = true;
+  const { onReady } = startAutoUpdate({ apply, isReady: () => ready, isAtRest: () => atRest });
   for (const step of steps) {
     if (typeof step === 'number') vi.advanceTimersByTime(step);
+    else if (step === 'draft') atRest = false;
     else if (step !== 'found') setForeground(step === 'return');
     else {
       ready = true;

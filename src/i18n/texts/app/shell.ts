@@ -20,6 +20,12 @@ const en = {
   couldNotOpenDiary: 'Could not open the diary. Try again, or close the app and start it anew.',
   openElsewhereTitle: 'Your diary is open in another tab',
   openElsewhereBody: 'It can be open in only one place at a time. Close the other tab or window, and it opens here.',
+  gaveWayTitle: 'Velmaris was opened in another tab',
+  gaveWayBody: 'It can be open in only one place at a time. You can close this tab.',
+  gaveWayReturn: 'Open it here',
+
+  screenFailedTitle: 'This screen didn’t open',
+  screenFailedBody: 'Check your connection and try again. What you have logged is safe.',
 
   notFound: 'Not found',
   notFoundTitle: 'This screen doesn’t exist',
@@ -49,6 +55,12 @@ const el: typeof en = {
   openElsewhereTitle: 'Το ημερολόγιό σου είναι ανοιχτό σε άλλη καρτέλα',
   openElsewhereBody:
     'Ανοίγει μόνο σε ένα σημείο τη φορά. Κλείσε την άλλη καρτέλα ή το άλλο παράθυρο και θα ανοίξει εδώ.',
+  gaveWayTitle: 'Το Velmaris άνοιξε σε άλλη καρτέλα',
+  gaveWayBody: 'Ανοίγει μόνο σε ένα σημείο τη φορά. Μπορείς να κλείσεις αυτή την καρτέλα.',
+  gaveWayReturn: 'Άνοιξέ το εδώ',
+
+  screenFailedTitle: 'Αυτή η οθόνη δεν άνοιξε',
+  screenFailedBody: 'Έλεγξε τη σύνδεσή σου και δοκίμασε ξανά. Οι καταγραφές σου δεν χάθηκαν.',
 
   notFound: 'Δεν βρέθηκε',
   notFoundTitle: 'Αυτή η οθόνη δεν υπάρχει',

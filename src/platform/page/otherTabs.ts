@@ -1,0 +1,3 @@
+import type { OtherTabs } from './otherTabs.port';
+
+export const otherTabs: OtherTabs = { ask() {}, onAsked() {} };
