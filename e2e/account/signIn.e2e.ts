@@ -38,11 +38,22 @@ test('a new person signs in with the mailed code, and stays signed in', async ({
   await expect(page).toHaveURL('/score-care');
 });
 
-test('a new code can be asked for after a minute', async ({ page }) => {
+test('a new code is what helps after five wrong ones, and can be asked for after a minute', async ({
+  page,
+  service,
+}) => {
+  const email = newEmail();
   await page.clock.install();
   await page.goto('/');
-  await askForCode(page, newEmail());
+  await askForCode(page, email);
   await expect(codeField(page)).toBeVisible();
+
+  const wrong = lastMailTo(service.dataDir, email).code === '000000' ? '111111' : '000000';
+  for (let tries = 0; tries <= 5; tries++) {
+    await codeField(page).fill(wrong);
+    await expect(codeField(page)).toBeEmpty();
+  }
+  await expect(page.getByText('Too many wrong codes. Ask for a new one.')).toBeVisible();
 
   // Only the browser's minute passes, so the service still refuses.
   await page.clock.fastForward('01:00');

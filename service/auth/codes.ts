@@ -32,7 +32,8 @@ export async function redeemCode(db: Db, email: string, code: string): Promise<b
     .where(and(eq(signInCodes.email, email), gt(signInCodes.expiresAt, new Date())))
     .returning();
   if (!issued) return false;
-  if (issued.tries > MAX_TRIES) throw new Failure(429, 'Too many wrong codes. Ask for a new one.');
+  if (issued.tries > MAX_TRIES)
+    throw new Failure(429, 'Too many wrong codes. Ask for a new one.', { code: 'code_spent' });
   if (!(await matchesSecret(code, issued.codeHash))) return false;
 
   const used = await db

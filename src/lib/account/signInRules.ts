@@ -18,7 +18,7 @@ export function reasonOf(failure: unknown): SignInReason {
 export function signInFailureText(t: StringTable, request: SignInRequest, failure: unknown): string {
   const ofRequest: Record<SignInRequest, TextsByReason> = {
     send: { wrong: t.signInEmailInvalid, busy: t.signInSendBusy },
-    check: { wrong: t.signInWrong, busy: t.signInBusy },
+    check: { wrong: t.signInWrong, spent: t.signInSpent, busy: t.signInBusy },
     create: { gone: t.signUpExpired, busy: t.signInBusy },
     join: { busy: t.signInSendBusy },
   };

@@ -19,8 +19,9 @@ export interface SignUpTicket {
   signup: string;
 }
 
-export type SignInReason = 'offline' | 'paused' | 'wrong' | 'gone' | 'busy' | 'failed';
+export type SignInReason = 'offline' | 'paused' | 'wrong' | 'spent' | 'gone' | 'busy' | 'failed';
 
+const REASON_OF_CODE: Record<string, SignInReason> = { signups_paused: 'paused', code_spent: 'spent' };
 const REASON_OF_STATUS: Record<number, SignInReason> = { 400: 'wrong', 401: 'wrong', 404: 'gone', 429: 'busy' };
 
 export class SignInError extends Error {
@@ -40,8 +41,8 @@ async function authPost(body: object): Promise<Response> {
   });
   if (reply.ok) return reply;
 
-  const { error = SIGN_IN_FAILED, code } = await readRefusal(reply);
-  throw new SignInError(code === 'signups_paused' ? 'paused' : (REASON_OF_STATUS[reply.status] ?? 'failed'), error);
+  const { error = SIGN_IN_FAILED, code = '' } = await readRefusal(reply);
+  throw new SignInError(REASON_OF_CODE[code] ?? REASON_OF_STATUS[reply.status] ?? 'failed', error);
 }
 
 async function startSession(reply: UserReply, failureMessage: string): Promise<User> {
