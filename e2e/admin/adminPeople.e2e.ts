@@ -77,3 +77,13 @@ test('a person is trusted, shut out and deleted', async ({ page, service, admin,
   await page.getByLabel('Search by name or email').fill(nikos.email);
   await expect(page.getByText('No one yet.')).toBeVisible();
 });
+
+test('Back leads from a person to the list, and stays in the console', async ({ page, admin, newPerson }) => {
+  const { email } = await newPerson();
+  await admin.open(page);
+  await goToSection(page, 'People');
+  await openPerson(page, email);
+
+  await page.goBack();
+  await expect(page.getByLabel('Search by name or email')).toBeVisible();
+});

@@ -74,3 +74,15 @@ test('an address that a dialog has changed is the one that Back and Forward find
   await expectBackTo(page, '/day?date=2025-03-10');
   await expect(page.getByRole('heading', { name: 'Mon 10 Mar' })).toBeVisible();
 });
+
+test('Back from the basket that a product led to finds the shop', async ({ page }) => {
+  await button(page, 'Prices').click();
+  await page.getByTestId('shop-search').fill('drosolakka whole milk 2L');
+  await page.getByText('Drosolakka Fresh Whole Milk 3.5% 2L').first().click();
+  await button(page, 'Add to basket').filter({ visible: true }).first().click();
+  await page.getByRole('link', { name: 'Compare' }).first().click();
+  await expect(page).toHaveURL('/shop/basket');
+  await expectBackTo(page, '/shop');
+  await expect(page.getByTestId('shop-search')).toBeVisible();
+  await expectBackTo(page, '/');
+});

@@ -8,6 +8,8 @@ const foodsOn = (page: Page) => page.getByTestId(/^food-row-/);
 
 async function add(page: Page, query: string, name: string): Promise<void> {
   await searchField(page).fill(query);
+  await searchField(page).press('Enter');
+  await expect(searchField(page)).toBeFocused();
   await button(page, `Add ${name}`).click();
 }
 

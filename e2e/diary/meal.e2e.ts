@@ -123,6 +123,9 @@ test('the keys step the portion and type an amount, and a deleted meal comes bac
 
   await page.getByRole('slider').press('ArrowLeft');
   await page.getByRole('button', { name: /^300 \w+, Custom amount/ }).click();
+  await page.keyboard.type('90');
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: /^300 \w+, Custom amount/ }).click();
   await page.keyboard.type('240');
   await page.keyboard.press('Enter');
   await expect(page.getByRole('slider')).toHaveText(/60%/);
@@ -135,4 +138,25 @@ test('the keys step the portion and type an amount, and a deleted meal comes bac
   await page.getByTestId(`meal-card-${meal.id}`).click();
   await expect(page.getByRole('slider')).toHaveText(/60%/);
   await expect(page.getByRole('checkbox', { name: 'Olive oil' })).toBeChecked();
+});
+
+test('a double tap removes one food, and a lifted finger presses nothing', async ({ openDevice, newPerson }) => {
+  const meal = mealFrom({ moussaka: 330, horiatiki: 200, 'village-bread': 50 });
+  const page = await openDevice({ hasTouch: true, isMobile: true });
+  await (await newPerson({ meals: [meal] })).open(page);
+
+  const input = await page.context().newCDPSession(page);
+  const [x, y] = await spotOn(page.getByTestId(`meal-card-${meal.id}`), 0.5);
+  await input.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x, y }] });
+  await page.getByTestId('meal-actions').waitFor();
+  await input.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  await page.waitForTimeout(500);
+  await button(page, 'Cancel').tap({ timeout: 5000 });
+
+  await page.getByTestId(`meal-card-${meal.id}`).tap();
+  await page
+    .getByTestId(/^food-remove-/)
+    .first()
+    .dblclick({ delay: 40 });
+  await expect(foodsOn(page)).toHaveCount(2);
 });

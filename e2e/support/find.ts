@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
 
-export function button(page: Page, name: string): Locator {
+export function button(page: Page, name: string | RegExp): Locator {
   return page.getByRole('button', { name, exact: true });
 }

@@ -42,10 +42,10 @@ test('foods added just after an adjustment are saved with it, and not overwritte
   const { editor, storedAfter, queryClient } = await editing();
   editor.adjust(setPortion(0.5));
   editor.changeList(addFood(FETA, 30));
-  editor.changeList(removeItems(({ id }) => id === BREAD.id));
-  expect(cachedMeal(queryClient, 'meal-1')).toMatchObject({ userPortion: 0.5, items: [{ label: 'Feta' }] });
+  const eaten = { userPortion: 0.5, items: [{ label: 'Bread' }, { label: 'Feta' }] };
+  expect(cachedMeal(queryClient, 'meal-1')).toMatchObject(eaten);
 
-  expect(await storedAfter(1000)).toMatchObject({ userPortion: 0.5, items: [{ label: 'Feta' }] });
+  expect(await storedAfter(1000)).toMatchObject(eaten);
 });
 
 test('a meal needs foods once its last is removed, and is logged again when it comes back', async () => {

@@ -1,4 +1,4 @@
-import { router, usePathname } from 'expo-router';
+import { router, useNavigationContainerRef, usePathname } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
 import { useBasket } from '@/lib/prices/basket/useBasket';
@@ -41,15 +41,20 @@ function CompareLink() {
   const t = useT();
   const overShop = usePathname().startsWith('/price/');
   const basket = useShopRoutes().basket;
+  const navigation = useNavigationContainerRef();
 
-  return (
-    <TextButton
-      role="link"
-      label={`${t.shopCompare} ›`}
-      aria-label={t.shopCompare}
-      onPress={() => (overShop ? router.dismissTo(basket) : router.push(basket))}
-    />
-  );
+  function compare() {
+    if (!overShop) return router.push(basket);
+    if (!router.canDismiss()) return router.replace(basket);
+    // In two moves: made as one, the basket would take the shop's place in the browser's history.
+    const stop = navigation.addListener('state', () => {
+      stop();
+      router.navigate(basket);
+    });
+    router.back();
+  }
+
+  return <TextButton role="link" label={`${t.shopCompare} ›`} aria-label={t.shopCompare} onPress={compare} />;
 }
 
 const styles = StyleSheet.create({
