@@ -39,6 +39,5 @@ const styles = StyleSheet.create({
     paddingBottom: space.sm,
   },
   lead: { flexDirection: 'row', flexShrink: 1, alignItems: 'center', gap: space.xs, minHeight: 44 },
-  // A Greek capital's accent stands to its left, where the title's box would clip it.
-  title: { ...serif(26), flexShrink: 1, paddingHorizontal: 2 },
+  title: { ...serif(26), flexShrink: 1 },
 });
