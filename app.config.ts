@@ -2,6 +2,8 @@
 import 'tsx/cjs';
 import { join } from 'node:path';
 import type { ExpoConfig } from 'expo/config';
+import { withRelease } from './scripts/support/androidRelease';
+import { versionCodeOf } from './scripts/support/androidSettings';
 import { hashFiles } from './scripts/support/hashFiles';
 import type { BuildExtras } from './src/platform/app/build.port';
 import { LIGHT } from './src/ui/theme/palettes';
@@ -65,6 +67,9 @@ const config: ExpoConfig = {
   backgroundColor: LIGHT.paper,
   android: {
     package: 'app.velmaris',
+    versionCode: versionCodeOf(env),
+    // The template asks for it, for the developer menu.
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
     permissions: HEALTH_READS.map((data) => `android.permission.health.READ_${data}`),
     adaptiveIcon: {
       foregroundImage: './assets/adaptive-icon.png',
@@ -91,4 +96,4 @@ const config: ExpoConfig = {
   extra,
 };
 
-export default config;
+export default withRelease(config, env);

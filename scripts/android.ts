@@ -1,9 +1,17 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { androidSettingFaults, versionCodeOf } from './support/androidSettings';
 import { runExpo } from './support/expo';
 
 const FOLDER = 'dist-android';
 const HERMES_MAGIC = 'c61fbc03';
+
+if (existsSync('.env')) process.loadEnvFile();
+const faults = androidSettingFaults(process.env);
+if (faults.length > 0) {
+  console.error(faults.join('\n'));
+  process.exit(1);
+}
 
 runExpo(['export', '--platform', 'android', '--output-dir', FOLDER]);
 
@@ -23,4 +31,6 @@ runExpo([
   '--skip-dependency-update',
   'react,react-native',
 ]);
-console.log('Android project: android/');
+console.log(`Android project: android/, version code ${versionCodeOf(process.env)}`);
+if (!process.env.VELMARIS_KEYSTORE)
+  console.log('Without VELMARIS_KEYSTORE its release is unsigned, and no phone installs it.');
