@@ -1,4 +1,6 @@
+import { shareAsync } from 'expo-sharing';
 import { Share } from 'react-native';
+import { writeExport } from '../storage/temporaryFiles';
 import type { ShareJson, ShareText } from './share.port';
 
 export const shareText: ShareText = async (message) => {
@@ -6,6 +8,7 @@ export const shareText: ShareText = async (message) => {
   return 'shared';
 };
 
-export const shareJson: ShareJson = async (_fileName, json) => {
-  await shareText(json);
+// Android limits a message to 1 MB.
+export const shareJson: ShareJson = async (fileName, json) => {
+  await shareAsync(writeExport(fileName, json).uri, { mimeType: 'application/json' });
 };

@@ -30,6 +30,8 @@ jest.mock('expo-audio', () => ({
   AudioModule: { AudioRecorder: jest.fn() },
 }));
 
+jest.mock('expo-sharing', () => ({ shareAsync: jest.fn() }));
+
 jest.mock('expo-camera', () => jest.requireActual('./expoCamera'));
 
 jest.mock('expo-splash-screen', () => ({ preventAutoHideAsync: jest.fn(), setOptions: jest.fn(), hide: jest.fn() }));

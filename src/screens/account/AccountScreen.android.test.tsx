@@ -1,6 +1,7 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { screen, userEvent } from '@testing-library/react-native';
-import { Share } from 'react-native';
+import { File } from 'expo-file-system';
+import { shareAsync } from 'expo-sharing';
 import { exportAccount, renameAccount } from '@/lib/cloud/account/account';
 import { fetchMyInvites, type MyInvites } from '@/lib/cloud/account/invites';
 import { afterSignOut, pushBeforeSignOut } from '@/lib/diary/sync/session/signOut';
@@ -48,13 +49,14 @@ test('meals that are only on this device are not signed away without asking', as
   expect(afterSignOut).toHaveBeenCalledTimes(1);
 });
 
-test('the export goes to the share sheet, and a failure of the sheet is shown', async () => {
+test('the export goes to the share sheet as a file, and a failure of the sheet is shown', async () => {
   jest.mocked(exportAccount).mockResolvedValue({ meals: [] });
-  const share = jest.spyOn(Share, 'share').mockRejectedValue(new Error('too large'));
+  const share = jest.mocked(shareAsync).mockRejectedValue(new Error('No sheet'));
   await showAccount();
 
   await press('Export my data');
-  expect(share).toHaveBeenCalledWith({ message: '{\n  "meals": []\n}' });
+  const file = new File(share.mock.calls[0]?.[0] ?? '');
+  expect([file.name, await file.text()]).toEqual(['velmaris-eleni-1.json', '{\n  "meals": []\n}']);
   expect(screen.getByText(/^That did not work/)).toBeOnTheScreen();
 });
 

@@ -2,6 +2,7 @@ import { putPhoto } from '@/lib/cloud/photos';
 import { nowIso } from '@/lib/time/instant';
 import { type LocalDate, localDateDaysAgo } from '@/lib/time/localDate';
 import { dataUrlByteLength } from '@/lib/values/text/dataUrl';
+import { photoStore } from '@/platform/photos/store/photoStore';
 import { keyValue } from '@/platform/storage/keyValue';
 import { useUndo } from '@/state/undo';
 import { getRepository } from '../store/openRepository';
@@ -107,6 +108,12 @@ async function tidyRow(row: PhotoRow, cutoff: LocalDate, isResent: boolean): Pro
   await keepRowThumb(row);
 }
 
+/** A meal whose photo could not be stored still names the camera's file. */
+async function dropLeftovers(): Promise<void> {
+  const rows = await getRepository().listPhotoRows();
+  await photoStore.dropLeftovers(rows.map((row) => row.photoLocalUri));
+}
+
 /** Brings the photo files into line with the diary, once a launch. A step that fails is left for the next one. */
 export async function tidyPhotoFiles(): Promise<PhotoMigration> {
   const repository = getRepository();
@@ -116,6 +123,7 @@ export async function tidyPhotoFiles(): Promise<PhotoMigration> {
 
   const cutoff = localDateDaysAgo(KEEP_FULL_DAYS);
   for (const row of rows) await tidyRow(row, cutoff, isResent).catch(() => undefined);
+  await dropLeftovers().catch(() => undefined);
   await repository.compact().catch(() => undefined);
   return migration;
 }

@@ -1,5 +1,8 @@
 import { File, Paths } from 'expo-file-system';
+import { Image } from 'expo-image';
 import { photoStore } from './photoStore';
+
+jest.mock('expo-image', () => ({ Image: { clearDiskCache: jest.fn() } }));
 
 const PHOTO = 'data:image/jpeg;base64,/9j/AAEC';
 const OTHER_PHOTO = 'data:image/jpeg;base64,/9j/';
@@ -38,4 +41,27 @@ test('clearing takes the photos and nothing else', async () => {
   await photoStore.remove(thumb);
   expect(await Promise.all([thumb, kept, cached].map(photoStore.byteLength))).toEqual([null, null, null]);
   expect(other.exists).toBe(true);
+});
+
+test('temporary files go once their launch is over and no meal names them, and all of them at an erasure', async () => {
+  const files = [
+    'Camera/named.jpg',
+    'Camera/a.jpg',
+    'ImagePicker/b.jpg',
+    'ImageManipulator/c.jpg',
+    'Camera/new.jpg',
+  ].map((path) => new File(Paths.cache, path));
+  for (const file of files) file.create({ intermediates: true });
+  const left = () => files.filter((file) => file.exists).map((file) => file.name);
+  jest.spyOn(File.prototype, 'lastModified', 'get').mockImplementation(function (this: File) {
+    return this.name === 'new.jpg' ? Date.now() : 1;
+  });
+
+  await photoStore.dropLeftovers([`${Paths.cache.uri}Camera/named.jpg`]);
+  expect(left()).toEqual(['named.jpg', 'new.jpg']);
+
+  jest.mocked(Image.clearDiskCache).mockClear();
+  await photoStore.clear();
+  expect(left()).toEqual([]);
+  expect(Image.clearDiskCache).toHaveBeenCalled();
 });

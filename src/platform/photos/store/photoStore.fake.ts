@@ -29,6 +29,7 @@ export const photoStore: PhotoStore = {
   async clear() {
     for (const uri of storedPhotos.keys()) if (uri.startsWith(ROOT)) storedPhotos.delete(uri);
   },
+  async dropLeftovers() {},
   address: async (uri) => uri,
   addressAtHand: (uri) => uri,
 };

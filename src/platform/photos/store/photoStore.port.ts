@@ -17,8 +17,10 @@ export interface PhotoStore {
   copy(source: string, target: string): Promise<void>;
   move(uri: string, target: string): Promise<void>;
   remove(uri: string): Promise<void>;
-  /** Empties every folder. */
+  /** Empties every folder, and deletes every temporary file. */
   clear(): Promise<void>;
+  /** Deletes the temporary files of earlier launches, but for those named. */
+  dropLeftovers(inUse: readonly string[]): Promise<void>;
   /** What an image view can show. Never record it: it may die with the process. */
   address(uri: string): Promise<string>;
   /** The address, when it is known without waiting. */

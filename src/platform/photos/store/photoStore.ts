@@ -1,4 +1,6 @@
 import { Directory, File, Paths } from 'expo-file-system';
+import { Image } from 'expo-image';
+import { temporaryFiles } from '../../storage/temporaryFiles';
 import type { PhotoFolder, PhotoStore } from './photoStore.port';
 
 const FOLDERS: Record<PhotoFolder, () => Directory> = {
@@ -7,6 +9,8 @@ const FOLDERS: Record<PhotoFolder, () => Directory> = {
   cached: () => new Directory(Paths.cache, 'plates'),
   progress: () => new Directory(Paths.document, 'progress'),
 };
+
+const LAUNCHED_AT = Date.now();
 
 function fileToWrite(uri: string): File {
   const file = new File(uri);
@@ -41,6 +45,15 @@ export const photoStore: PhotoStore = {
 
   async clear() {
     for (const folder of Object.values(FOLDERS)) deleteIfPresent(folder());
+    for (const file of temporaryFiles()) file.delete();
+    // The image views keep copies of what they have shown.
+    await Image.clearDiskCache();
+  },
+
+  async dropLeftovers(inUse) {
+    for (const file of temporaryFiles()) {
+      if ((file.lastModified ?? 0) < LAUNCHED_AT && !inUse.includes(file.uri)) file.delete();
+    }
   },
 
   address: async (uri) => uri,

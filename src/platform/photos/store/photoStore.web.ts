@@ -46,6 +46,8 @@ export const photoStore: PhotoStore = {
     photoAddresses.clear();
   },
 
+  async dropLeftovers() {},
+
   address: async (uri) => addressAtHand(uri) ?? addressesFor(uri).add(uri, await readBlob(uri)),
   addressAtHand,
 };
