@@ -14,5 +14,6 @@ export async function photoReply(c: Context, db: Db, personId: string, id: strin
 
 export function jpegReply(c: Context, photo: Pick<typeof photos.$inferSelect, 'jpeg'> | undefined): Response {
   if (!photo) throw new Failure(404, 'No such photo');
-  return c.body(photo.jpeg, 200, { 'Content-Type': 'image/jpeg' });
+  // The length is how a phone tells a whole photo from a part of one.
+  return c.body(photo.jpeg, 200, { 'Content-Type': 'image/jpeg', 'Content-Length': String(photo.jpeg.length) });
 }

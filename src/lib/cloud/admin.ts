@@ -1,12 +1,15 @@
 import { keyValue } from '@/platform/storage/keyValue';
 import { cloudApiUrl, jsonRequest } from './client';
 import { requireOk } from './failure';
+import { readPhoto } from './photos';
 import { bearerHeaders } from './session';
 import { withTimeout } from './timeout';
 
 /** Set while the service has yet to hear of a sign-out. Until it does, its cookie still opens the console. */
 const SIGN_OUT_OWED_KEY = 'velmaris.adminSignOutOwed';
 
+/** A report over a long period takes its time. */
+const TIMEOUT_MS = 120_000;
 const LOG_OUT_TIMEOUT_MS = 5000;
 
 // Never stored: after a restart only the service's cookie can carry the session on.
@@ -16,19 +19,20 @@ export function setAdminToken(token: string | null): void {
   adminToken = token;
 }
 
-export function adminAuthHeaders(): Record<string, string> {
-  return bearerHeaders(adminToken);
-}
-
-/** Sends a request as the admin. The user's own session never goes with it, and there is no time-out. */
-export async function adminFetch(path: string, options: Omit<RequestInit, 'headers'> = {}): Promise<Response> {
+/** Sends a request as the admin. The user's own session never goes with it. */
+export async function adminFetch(path: string, options?: Omit<RequestInit, 'headers'>): Promise<Response> {
   await settleAdminSignOut();
-  return send(path, options);
+  return send(cloudApiUrl(path), options);
 }
 
-function send(path: string, options: Omit<RequestInit, 'headers'>): Promise<Response> {
-  const headers = { 'Content-Type': 'application/json', ...adminAuthHeaders() };
-  return fetch(cloudApiUrl(path), { ...options, headers, credentials: 'include' });
+/** As a data URL. */
+export async function fetchAdminPhoto(url: string): Promise<string> {
+  return readPhoto(await requireOk(await send(url), 'No photo'));
+}
+
+function send(url: string, options: Omit<RequestInit, 'headers'> = {}, timeoutMs = TIMEOUT_MS): Promise<Response> {
+  const headers = { 'Content-Type': 'application/json', ...bearerHeaders(adminToken) };
+  return withTimeout(timeoutMs, (signal) => fetch(url, { ...options, headers, signal, credentials: 'include' }));
 }
 
 /** Never fails. Without a connection the session ends at the next one, and before any other request as the admin. */
@@ -48,9 +52,7 @@ async function settleAdminSignOut(): Promise<void> {
 
 /** The cookie tells the service which session to end. */
 async function logOut(): Promise<void> {
-  const reply = await withTimeout(LOG_OUT_TIMEOUT_MS, (signal) =>
-    send('/api/admin/logout', { method: 'POST', signal }),
-  );
+  const reply = await send(cloudApiUrl('/api/admin/logout'), { method: 'POST' }, LOG_OUT_TIMEOUT_MS);
   await requireOk(reply, 'Could not end the last admin session');
   await keyValue.remove(SIGN_OUT_OWED_KEY);
 }

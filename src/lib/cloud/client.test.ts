@@ -2,7 +2,7 @@ import { afterEach, describe, expect, test, vi } from 'vitest';
 import { secrets } from '@/platform/storage/secrets';
 import { apiPath, PROD_API_ORIGIN, resolveApiOrigin } from './address';
 import { adminFetch, setAdminToken } from './admin';
-import { cloudFetch } from './client';
+import { cloudFetch, fetchPublicJson } from './client';
 import { writeSessionToken } from './session';
 import { scriptService } from './testing/scriptedService';
 
@@ -67,5 +67,16 @@ describe('the time-out', () => {
 
     await Promise.all([cloudFetch('/api/a', options), vi.advanceTimersByTimeAsync(120_000)]);
     expect(send.mock.lastCall?.[1].signal?.aborted).toBe(aborted);
+  });
+
+  test.each([fetchPublicJson, adminFetch])('also ends a request of %o', async (request) => {
+    vi.useFakeTimers();
+    vi.stubGlobal(
+      'fetch',
+      (_url: string, { signal }: RequestInit) =>
+        new Promise((_, fail) => signal?.addEventListener('abort', () => fail(signal.reason))),
+    );
+
+    await Promise.all([expect(request('/api/a')).rejects.toThrow('aborted'), vi.advanceTimersByTimeAsync(120_000)]);
   });
 });

@@ -31,6 +31,14 @@ export async function cloudFetch(
   return options.signal ? send(options.signal) : withTimeout(timeoutMs, send);
 }
 
+/** Reads what the service tells anybody, so no session goes with it. Null when it refuses. */
+export function fetchPublicJson(path: string): Promise<unknown> {
+  return withTimeout(DEFAULT_TIMEOUT_MS, async (signal) => {
+    const reply = await fetch(cloudApiUrl(path), { signal });
+    return reply.ok ? reply.json() : null;
+  });
+}
+
 export function jsonRequest(method: 'POST' | 'PUT', body: object): RequestInit {
   return { method, body: JSON.stringify(body) };
 }

@@ -12,6 +12,12 @@ export async function putPhoto(id: string, dataUrl: string): Promise<void> {
 /** Null when the service doesn't give the photo. */
 export async function fetchPhotoDataUrl(id: string): Promise<string | null> {
   const reply = await cloudFetch(`/api/photo?id=${encodeURIComponent(id)}`);
-  if (!reply.ok) return null;
-  return dataUrlOf(new Uint8Array(await reply.arrayBuffer()), reply.headers.get('Content-Type') ?? 'image/jpeg');
+  return reply.ok ? readPhoto(reply) : null;
+}
+
+/** As a data URL. The phone's `fetch` hands over a body that was cut off as if it were whole. */
+export async function readPhoto(reply: Response): Promise<string> {
+  const bytes = new Uint8Array(await reply.arrayBuffer());
+  if (bytes.length < Number(reply.headers.get('Content-Length'))) throw new Error('The photo was cut off');
+  return dataUrlOf(bytes, reply.headers.get('Content-Type') ?? 'image/jpeg');
 }

@@ -31,3 +31,8 @@ test('a photo arrives whole as a data URL, and a missing one as null', async () 
   expect(await fetchPhotoDataUrl('meal-1')).toBe(`data:image/png;base64,${Buffer.from(bytes).toString('base64')}`);
   expect(await fetchPhotoDataUrl('meal-2')).toBeNull();
 });
+
+test('a photo that was cut off is a failure', async () => {
+  scriptService(new Response(new Uint8Array(900), { headers: { 'Content-Length': '1000' } }));
+  await expect(fetchPhotoDataUrl('meal-1')).rejects.toThrow('cut off');
+});

@@ -6,7 +6,7 @@ import { shelfRowSchema } from '@/lib/catalog/shelf/parseCatalog';
 import { isPkFood, pkIdOf } from '@/lib/catalog/shelf/pkId';
 import { type PriceList, priceList, shelfPrices } from '@/lib/catalog/shelf/prices';
 import type { ShelfRow } from '@/lib/catalog/shelf/records';
-import { cloudApiUrl } from '@/lib/cloud/client';
+import { fetchPublicJson } from '@/lib/cloud/client';
 import { MINUTE_MS } from '@/lib/time/instant';
 
 export const PRICES_KEY = 'prices';
@@ -30,9 +30,8 @@ export function barcodeOf({ externalId, aliases }: Food): string | null {
 }
 
 async function fetchMatch(barcode: string): Promise<v.InferOutput<typeof matchSchema> | null> {
-  const reply = await fetch(cloudApiUrl(`/api/prices/match?barcode=${encodeURIComponent(barcode)}`));
-  if (!reply.ok) return null;
-  const parsed = v.safeParse(matchSchema, await reply.json());
+  const body = await fetchPublicJson(`/api/prices/match?barcode=${encodeURIComponent(barcode)}`);
+  const parsed = v.safeParse(matchSchema, body);
   return parsed.success ? parsed.output : null;
 }
 

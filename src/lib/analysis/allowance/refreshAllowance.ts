@@ -1,11 +1,17 @@
 import { sessionHeaders } from '@/lib/cloud/session';
+import { withTimeout } from '@/lib/cloud/timeout';
 import { analyzeUrl } from '../client/address';
 import { parseAllowanceReply } from '../parseReply';
 import { useReadings } from './readings';
 
+const TIMEOUT_MS = 30_000;
+
 export async function refreshReadingAllowance({ fetcher = fetch }: { fetcher?: typeof fetch } = {}): Promise<void> {
   try {
-    const reply = await fetcher(analyzeUrl(), { headers: await sessionHeaders(), credentials: 'same-origin' });
+    const headers = await sessionHeaders();
+    const reply = await withTimeout(TIMEOUT_MS, (signal) =>
+      fetcher(analyzeUrl(), { headers, signal, credentials: 'same-origin' }),
+    );
     if (reply.ok) useReadings.getState().setAllowance(parseAllowanceReply(await reply.json()));
   } catch {
     // The last report stands. If it is out of date, the next reading says so.

@@ -47,5 +47,5 @@ test('shared products are asked for once and in batches, different ones chain by
   await fetchBasketHistory([basketAt('a', many), basketAt('b', many)]);
   await fetchBasketHistory([basketAt('a', ['milk']), basketAt('b', ['rice'])], { old: 'milk' });
   expect(asked).toEqual(['null 60', 'null 10', 'a 2', 'b 1']);
-  await expect(fetchBasketHistory([basketAt('a', ['bad'])])).rejects.toThrow('price history: 503');
+  await expect(fetchBasketHistory([basketAt('a', ['bad'])])).rejects.toThrow('refused');
 });

@@ -1,7 +1,7 @@
 import { keepPreviousData, queryOptions } from '@tanstack/react-query';
 import * as v from 'valibot';
 import type { ShelfCatalog } from '@/lib/catalog/shelf/records';
-import { cloudApiUrl } from '@/lib/cloud/client';
+import { fetchPublicJson } from '@/lib/cloud/client';
 import { HOUR_MS } from '@/lib/time/instant';
 import { isRecord } from '@/lib/values/json';
 import { chunk, sumBy } from '@/lib/values/lists';
@@ -27,9 +27,8 @@ export function historyIds(baskets: readonly ChainBasket[], merged: ShelfCatalog
 async function fetchBatch(ids: readonly string[], retailer?: string): Promise<PricePoint[]> {
   const atChain = retailer ? `&retailer=${encodeURIComponent(retailer)}` : '';
   const query = `days=${HISTORY_DAYS}${atChain}&ids=${ids.map(encodeURIComponent).join(',')}`;
-  const reply = await fetch(cloudApiUrl(`/api/prices/history?${query}`));
-  if (!reply.ok) throw new Error(`price history: ${reply.status}`);
-  const body: unknown = await reply.json();
+  const body = await fetchPublicJson(`/api/prices/history?${query}`);
+  if (!body) throw new Error('The price history was refused');
   return isRecord(body) ? validItems(productPointSchema, body.history) : [];
 }
 

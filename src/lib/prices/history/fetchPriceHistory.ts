@@ -1,6 +1,6 @@
 import { queryOptions, skipToken } from '@tanstack/react-query';
 import * as v from 'valibot';
-import { cloudApiUrl } from '@/lib/cloud/client';
+import { fetchPublicJson } from '@/lib/cloud/client';
 import { isLocalDate } from '@/lib/time/days';
 import { HOUR_MS } from '@/lib/time/instant';
 import { isRecord } from '@/lib/values/json';
@@ -15,8 +15,7 @@ export const pointSchema = v.object({
 
 /** A refusal is an empty history. Rejects when the service can't be reached, so that the query tries again. */
 export async function fetchPriceHistory(rowId: string): Promise<PricePoint[]> {
-  const reply = await fetch(cloudApiUrl(`/api/prices/product?id=${encodeURIComponent(rowId)}`));
-  const body: unknown = reply.ok ? await reply.json() : null;
+  const body = await fetchPublicJson(`/api/prices/product?id=${encodeURIComponent(rowId)}`);
   return isRecord(body) ? validItems(pointSchema, body.history) : [];
 }
 

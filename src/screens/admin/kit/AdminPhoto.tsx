@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { adminAuthHeaders } from '@/lib/cloud/admin';
+import { useAdminPhoto } from '@/lib/admin/useAdminPhoto';
 import { cookieMedia } from '@/platform/links/cookieMedia';
 import { Touchable } from '@/ui/controls/Touchable';
 import { colors, radius } from '@/ui/theme/tokens';
@@ -19,13 +19,14 @@ interface AdminPhotoProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A photo that only an admin may see. The phone asks for it with the token, a browser with its cookie. */
+/** A photo that only an admin may see. */
 export function AdminPhoto({ url, label = '', size, fit = 'cover', opens, style }: AdminPhotoProps) {
+  const source = useAdminPhoto(url);
   const frame = [styles.frame, { width: size, height: size }, style];
   const openInTab = opens && cookieMedia?.openInTab;
   const picture = (
     <Image
-      source={{ uri: url, headers: cookieMedia ? undefined : adminAuthHeaders() }}
+      source={source}
       alt={label}
       accessibilityLabel={label}
       contentFit={fit}

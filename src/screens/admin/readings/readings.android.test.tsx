@@ -11,7 +11,7 @@ import { AnalysesTab } from './AnalysesTab';
 
 jest.mock('@/lib/cloud/admin', () => ({
   adminFetch: jest.fn(),
-  adminAuthHeaders: () => ({ Authorization: 'Bearer admin-token' }),
+  fetchAdminPhoto: async (url: string) => `data:image/jpeg,${url}`,
 }));
 jest.useFakeTimers();
 
@@ -52,11 +52,12 @@ async function press(text: string): Promise<void> {
   fireEvent.press(await screen.findByText(text));
 }
 
-test('the phone asks for a photo with the token in a header', async () => {
+test('the phone shows a photo that it has fetched as the admin', async () => {
   await showTab();
   await press('Moussaka');
-  const { source } = (await waitFor(() => screen.UNSAFE_getByType(Image))).props;
-  expect(source).toEqual({ uri: analysisMediaUrl('lunch'), headers: { Authorization: 'Bearer admin-token' } });
+  await waitFor(() =>
+    expect(screen.UNSAFE_getByType(Image).props.source).toBe(`data:image/jpeg,${analysisMediaUrl('lunch')}`),
+  );
 });
 
 test('the phone leaves a clip to the web', async () => {
