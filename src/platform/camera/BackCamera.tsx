@@ -1,5 +1,5 @@
 import { CameraView, type CameraViewProps } from 'expo-camera';
-import { type Ref, useState } from 'react';
+import { type Ref, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { CameraProps, CameraStage } from './camera.port';
 import { useReportedStatus } from './useReportedStatus';
@@ -15,6 +15,14 @@ export function BackCamera({ torch, onStatus, brokenStage, ...view }: BackCamera
   const [stage, setStage] = useState<CameraStage>('starting');
   useReportedStatus({ stage, hasTorch: stage !== brokenStage }, onStatus);
 
+  // A view that goes unbinds every camera, also that of a view which came in the same commit.
+  const [isFree, setFree] = useState(false);
+  useEffect(() => {
+    const frame = requestAnimationFrame(() => setFree(true));
+    return () => cancelAnimationFrame(frame);
+  }, []);
+
+  if (!isFree) return null;
   return (
     <CameraView
       {...view}

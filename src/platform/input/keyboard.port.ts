@@ -5,6 +5,8 @@ export interface KeyboardFrame {
 }
 
 export interface OnScreenKeyboard {
+  /** Whether a frame's height leaves out the system's bar beneath the keyboard. */
+  standsOnInset: boolean;
   /** Reports the keyboard once it has shown, and `null` once it has hidden, until the returned function is called. */
   watch(listener: (frame: KeyboardFrame | null) => void): () => void;
   /** Whether a field holds the focus. */

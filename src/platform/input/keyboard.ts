@@ -2,6 +2,7 @@ import { Keyboard, TextInput } from 'react-native';
 import type { OnScreenKeyboard } from './keyboard.port';
 
 export const keyboard: OnScreenKeyboard = {
+  standsOnInset: true,
   watch(listener) {
     const shown = Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) =>
       listener({ top: endCoordinates.screenY, height: endCoordinates.height }),

@@ -28,6 +28,7 @@ function primeKeyboard(): void {
 }
 
 export const keyboard: OnScreenKeyboard = {
+  standsOnInset: false,
   watch(listener) {
     const viewport = window.visualViewport;
     if (!viewport) return () => {};

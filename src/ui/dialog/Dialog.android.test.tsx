@@ -112,10 +112,10 @@ test.each([
   expect(viewSetting('transform')).toHaveStyle({ transform: [{ translateY: 0 }, { scale: 1 }] });
 });
 
-test('a sheet stands above the keyboard, and else above the safe area', async () => {
-  await renderOnPhone(sheet(true));
+test.each(['sheet', 'card'] as const)('a %s stands above the keyboard and the bar beneath it', async (size) => {
+  await renderOnPhone(<Dialog visible size={size} onClose={onClose} testID="sheet" />);
   showKeyboard(300);
-  expect(viewSetting('paddingBottom')).toHaveStyle({ paddingBottom: 300 });
+  expect(viewSetting('paddingBottom')).toHaveStyle({ paddingBottom: 334 });
   hideKeyboard();
   expect(viewSetting('paddingBottom')).toHaveStyle({ paddingBottom: 34 });
 });

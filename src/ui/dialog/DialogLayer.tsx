@@ -3,6 +3,7 @@ import { Animated, Modal, Pressable, StyleSheet, useWindowDimensions, View } fro
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useT } from '@/i18n/useT';
 import { gestures } from '@/platform/input/gestures';
+import { keyboard } from '@/platform/input/keyboard';
 import { Card } from '../page/Card';
 import { centredColumn } from '../page/columns';
 import { useWideLayout } from '../page/useWideLayout';
@@ -15,6 +16,8 @@ import { useSheetDrag } from './useSheetDrag';
 
 const SHEET_MAX_SHARE = 0.88;
 const MIN_MARGIN = 16;
+const CARD_SIDE = 22;
+const SHEET_SIDE = 14;
 
 export interface DialogContentProps {
   visible: boolean;
@@ -47,17 +50,19 @@ export function DialogLayer(props: DialogLayerProps) {
 
   const sheet = size === 'sheet';
   const docked = sheet && !wide;
+  const side = sheet ? SHEET_SIDE : CARD_SIDE;
+  const underKeyboard = keyboard.standsOnInset ? insets.bottom : 0;
   const margins = {
     paddingTop: Math.max(insets.top, MIN_MARGIN),
-    paddingBottom: sheet && keyboardCover > 0 ? keyboardCover : Math.max(insets.bottom, MIN_MARGIN),
+    paddingBottom: keyboardCover > 0 ? keyboardCover + underKeyboard : Math.max(insets.bottom, MIN_MARGIN),
+    paddingLeft: insets.left + side,
+    paddingRight: insets.right + side,
   };
   const bounds = sheet ? [roomy ? styles.roomySheet : styles.sheet, { maxHeight }] : styles.card;
 
   return (
     <Modal transparent statusBarTranslucent navigationBarTranslucent aria-label={title} onRequestClose={onClose}>
-      <View
-        style={[styles.stage, margins, sheet && styles.sheetStage, docked && styles.dock, !visible && touches.none]}
-      >
+      <View style={[styles.stage, margins, docked && styles.dock, !visible && touches.none]}>
         {/* The panel comes before the backdrop, so that focus starts on it and not on "Close". */}
         <Animated.View style={[styles.frame, bounds, panelStyle]} onLayout={measurePanel}>
           <Card tabIndex={-1} style={styles.panel} testID={testID}>
@@ -78,8 +83,7 @@ export function DialogLayer(props: DialogLayerProps) {
 }
 
 const styles = StyleSheet.create({
-  stage: { flex: 1, justifyContent: 'center', paddingHorizontal: 22 },
-  sheetStage: { paddingHorizontal: 14 },
+  stage: { flex: 1, justifyContent: 'center' },
   dock: { justifyContent: 'flex-end' },
   frame: { flexShrink: 1, zIndex: 1 },
   card: centredColumn(400),

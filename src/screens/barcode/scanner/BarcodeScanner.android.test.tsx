@@ -15,13 +15,18 @@ jest.useFakeTimers();
 const FOOD = foodFromOffPack(aPack());
 const FOUND: BarcodeLookup = { status: 'found', food: FOOD, cached: false };
 const LOOKUP_MS = 100;
+const FRAME_MS = 20;
 
 const lookups = jest.mocked(lookUpScan);
 const onFound = jest.fn();
 
-const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
 const hasButton = (name: string) => screen.queryByRole('button', { name }) !== null;
 const type = (digits: string) => act(async () => fireEvent.changeText(screen.getByLabelText('Barcode digits'), digits));
+
+async function press(name: string): Promise<void> {
+  await act(async () => fireEvent.press(screen.getByRole('button', { name })));
+  await passTime(FRAME_MS);
+}
 
 function read(...codes: string[]): void {
   act(() => {
@@ -29,9 +34,10 @@ function read(...codes: string[]): void {
   });
 }
 
-function open(answer: BarcodeLookup, props: Partial<BarcodeScannerProps> = {}): Promise<void> {
+async function open(answer: BarcodeLookup, props: Partial<BarcodeScannerProps> = {}): Promise<void> {
   lookups.mockImplementation(() => new Promise((resolve) => setTimeout(() => resolve(answer), LOOKUP_MS)));
-  return renderOnPhone(<BarcodeScanner onFound={onFound} onCancel={() => {}} {...props} />);
+  await renderOnPhone(<BarcodeScanner onFound={onFound} onCancel={() => {}} {...props} />);
+  await passTime(FRAME_MS);
 }
 
 beforeEach(() => {

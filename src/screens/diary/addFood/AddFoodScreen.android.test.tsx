@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { TextInput } from 'react-native';
 import type { Food } from '@/lib/catalog/food';
 import { aFood } from '@/lib/catalog/testing/foods';
 import { getRepository } from '@/lib/diary/store/openRepository';
@@ -35,6 +36,15 @@ const tracked = (name: string) =>
 afterEach(() => {
   jest.restoreAllMocks();
   jest.mocked(track).mockClear();
+});
+
+test('the field asks for the keyboard once its screen has appeared, and only the first time', async () => {
+  const focus = jest.spyOn(TextInput.prototype, 'focus').mockClear();
+  await openSearch();
+  expect(focus).not.toHaveBeenCalled();
+
+  for (const _ of ['opened', 'returned to']) fireEvent(screen.getByLabelText('Search'), 'appear');
+  expect(focus).toHaveBeenCalledTimes(1);
 });
 
 test('quick typing searches once, and only a result that stays is recorded', async () => {

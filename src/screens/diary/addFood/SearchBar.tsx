@@ -1,8 +1,9 @@
-import { useFocusEffect } from 'expo-router';
+import { type NativeStackNavigationProp, useFocusEffect, useNavigation } from 'expo-router';
 import { useCallback, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
 import { mouse } from '@/platform/input/mouse';
+import { SCREENS_ATTACH_LATE } from '@/platform/page/lateScreens';
 import { Field } from '@/ui/controls/Field';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Icon } from '@/ui/icon/Icon';
@@ -16,11 +17,15 @@ import { VoiceMeter } from '@/ui/voice/VoiceMeter';
 function useFirstFocus() {
   const field = useRef<TextInputHandle>(null);
   const focusedOnce = useRef(false);
+  const navigation = useNavigation<NativeStackNavigationProp<Record<string, undefined>>>();
   useFocusEffect(
     useCallback(() => {
-      if (!focusedOnce.current) field.current?.focus();
-      focusedOnce.current = true;
-    }, []),
+      function focusOnce() {
+        if (!focusedOnce.current) field.current?.focus();
+        focusedOnce.current = true;
+      }
+      return SCREENS_ATTACH_LATE ? navigation.addListener('transitionEnd', focusOnce) : focusOnce();
+    }, [navigation]),
   );
   return field;
 }
