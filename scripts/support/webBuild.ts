@@ -1,5 +1,6 @@
-import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { parseEnv } from 'node:util';
 import { publishBarcodeReader } from './barcodeReader';
 import { runExpo } from './expo';
 import { hashFiles } from './hashFiles';
@@ -7,11 +8,12 @@ import { refuseLookbehind } from './lookbehind';
 import { writeServiceWorker } from './serviceWorker';
 import { deferSharedCode } from './sharedCode';
 
-const SOURCES = ['src', 'assets', 'public', 'scripts', 'app.config.ts', 'metro.config.js', 'package-lock.json', '.env'];
+const SOURCES = ['src', 'assets', 'public', 'scripts', 'app.config.ts', 'metro.config.js', 'package-lock.json'];
 const STAMPS = '.cache/web-builds';
 
 function stampOf(settings: Record<string, string>): string {
-  const buildSettings = Object.entries({ ...process.env, ...settings }).filter(([name]) =>
+  const inFile = existsSync('.env') ? parseEnv(readFileSync('.env', 'utf8')) : {};
+  const buildSettings = Object.entries({ ...inFile, ...process.env, ...settings }).filter(([name]) =>
     name.startsWith('VELMARIS_'),
   );
   return JSON.stringify([hashFiles(SOURCES), buildSettings.sort()]);
@@ -26,11 +28,22 @@ export async function buildWeb(folder = 'dist', settings: Record<string, string>
   if (isBuilt && readFileSync(stampFile, 'utf8') === stamp) return;
 
   console.log(`Building the web app into ${folder}/…`);
-  runExpo(['export', '--platform', 'web', '--output-dir', folder], settings);
-  refuseLookbehind(folder);
-  deferSharedCode(folder);
-  await writeServiceWorker(folder);
+  // A running service goes on serving the folder, so it changes only when the new build is whole.
+  const draft = `${folder}-draft`;
+  runExpo(['export', '--platform', 'web', '--output-dir', draft], settings);
+  refuseLookbehind(draft);
+  deferSharedCode(draft);
+  await writeServiceWorker(draft);
+  replaceFolder(folder, draft);
 
   mkdirSync(STAMPS, { recursive: true });
   writeFileSync(stampFile, stamp);
+}
+
+function replaceFolder(folder: string, draft: string): void {
+  const old = `${folder}-old`;
+  rmSync(old, { recursive: true, force: true });
+  if (existsSync(folder)) renameSync(folder, old);
+  renameSync(draft, folder);
+  rmSync(old, { recursive: true, force: true });
 }
