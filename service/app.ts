@@ -7,6 +7,7 @@ import { analyzeRoutes } from './analyze/routes';
 import { identifyCaller } from './auth/caller';
 import { authRoutes } from './auth/routes';
 import { feedbackRoutes } from './feedback/routes';
+import { healthRoutes } from './health';
 import { answerFailure } from './http/failure';
 import { labelRoutes } from './labels/routes';
 import { inLanes } from './limits/bounds';
@@ -25,6 +26,7 @@ import { securityHeaders } from './web/securityHeaders';
 
 /** What is served under `/api`. */
 const RESOURCES: ((services: Services) => Hono)[] = [
+  healthRoutes,
   authRoutes,
   accountRoutes,
   syncRoutes,

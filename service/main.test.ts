@@ -1,3 +1,4 @@
+import { execFileSync } from 'node:child_process';
 import { once } from 'node:events';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { request } from 'node:http';
@@ -8,7 +9,7 @@ import { afterAll, expect, onTestFinished, test, vi } from 'vitest';
 import { clientAt } from './testing/client';
 import { scratchDatabase } from './testing/database';
 import { spawnService } from './testing/process';
-import { mealOf, pushOf } from './testing/records';
+import { aJpeg, dataUrlOf, mealOf, pushOf } from './testing/records';
 import { newEmail } from './testing/service';
 import { signInByMail } from './testing/signIn';
 
@@ -58,3 +59,30 @@ test.runIf(DATABASE_URL)('instances that start together on an empty database ser
   await clientAt(one.url).post('/api/auth', send);
   expect((await clientAt(other.url).post('/api/auth', send)).status).toBe(429);
 });
+
+test.runIf(DATABASE_URL)(
+  'the embedded database moves to PostgreSQL whole, and is not left behind unnoticed',
+  async () => {
+    const scratch = await scratchDatabase(DATABASE_URL);
+    onTestFinished(scratch.drop);
+    const embedded = await start();
+    const person = await signInByMail(embedded, newEmail());
+    const visit = { device: 'd', platform: 'web', events: [{ name: 'search', at: new Date() }] };
+    await person.put('/api/sync', pushOf(mealOf('lunch', ['rice'], { notes: "Φακές 🍲\t'\\N\r\n\\.\n" })));
+    await person.put('/api/photo', { id: 'lunch', dataUrl: dataUrlOf(aJpeg()) });
+    await person.post('/api/feedback', { text: 'One\n\\.\n\ttwo', app: { platform: 'web', shell: 'browser' } });
+    await person.post('/api/events', visit);
+    const before = (await person.get('/api/account')).body;
+    await embedded.stop();
+
+    await expect(start({ DATABASE_URL: scratch.url })).rejects.toThrow('npm run db:dump');
+    const file = join(DATA_DIR, 'velmaris.sql');
+    execFileSync('npm', ['run', 'db:dump', '--', file], { env: { ...process.env, DATA_DIR } });
+    execFileSync('psql', [scratch.url, '-f', file]);
+
+    const moved = clientAt((await start({ DATABASE_URL: scratch.url })).url, person.token);
+    expect((await moved.get('/api/account')).body).toEqual({ ...before, exportedAt: expect.any(String) });
+    expect(Buffer.from(await (await moved.fetch('/api/photo?id=lunch')).arrayBuffer())).toEqual(aJpeg());
+    expect((await moved.post('/api/events', visit)).status).toBe(200);
+  },
+);

@@ -1,13 +1,12 @@
-import { existsSync } from 'node:fs';
 import { inspect } from 'node:util';
+import { openDatabase } from './db/open';
 import { log, logProblem } from './log';
-import { openDatabase, startService } from './server';
-import { parseSettings, StartError } from './settings';
+import { startService } from './server';
+import { loadSettings, StartError } from './settings';
 import { startNotes } from './startNotes';
 
 async function main(): Promise<void> {
-  if (existsSync('.env')) process.loadEnvFile();
-  const settings = parseSettings(process.env);
+  const settings = loadSettings();
   const service = await startService(settings, await openDatabase(settings));
   for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => service.close().then(() => process.exit()));
   log([`Velmaris is running at ${service.url}`, ...startNotes(settings)].join('\n  '));

@@ -4,8 +4,6 @@ import { setTimeout } from 'node:timers/promises';
 import { getRequestListener } from '@hono/node-server';
 import { createApp } from './app';
 import type { Database } from './db/database';
-import { openEmbedded } from './db/embedded';
-import { openPostgres } from './db/postgres';
 import { startHousekeeping } from './housekeeping';
 import { connectChatModel, connectTranscriber } from './outside/connectModels';
 import { openFoodFacts } from './outside/foodDatabase';
@@ -26,10 +24,6 @@ export interface RunningService {
   services: Services;
   /** Lets running requests finish, then closes the database. Calling it again waits for the same shutdown. */
   close(): Promise<void>;
-}
-
-export function openDatabase({ DATABASE_URL, DATA_DIR }: Settings): Promise<Database> {
-  return DATABASE_URL ? openPostgres(DATABASE_URL) : openEmbedded(DATA_DIR);
 }
 
 /** Takes the database over: it is closed with the service, and when the service cannot start. */
@@ -60,7 +54,7 @@ export async function startService(settings: Settings, database: Database): Prom
   };
   server.on('request', getRequestListener(createApp(services).fetch));
   if (WEB_DEV_SERVER) forwardSockets(server, WEB_DEV_SERVER);
-  const stopHousekeeping = startHousekeeping(database);
+  const stopHousekeeping = await startHousekeeping(database);
 
   async function shutDown(): Promise<void> {
     stopHousekeeping();

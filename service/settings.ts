@@ -1,3 +1,4 @@
+import { existsSync } from 'node:fs';
 import { resolve } from 'node:path';
 import * as v from 'valibot';
 import { MIN_PASSWORD_LENGTH } from '@/lib/admin/accounts/wire';
@@ -104,6 +105,12 @@ export const SETTING_NAMES = Object.keys(SettingsSchema.entries);
 
 /** A reason not to start that the operator can mend; it is shown without a stack trace. */
 export class StartError extends Error {}
+
+/** The environment holds over `.env`. */
+export function loadSettings(): Settings {
+  if (existsSync('.env')) process.loadEnvFile();
+  return parseSettings(process.env);
+}
 
 /** A variable that is set but blank counts as not set. */
 export function parseSettings(env: Record<string, string | undefined>): Settings {

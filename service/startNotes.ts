@@ -15,7 +15,7 @@ export function startNotes(settings: Settings): string[] {
 
 function dataNote({ DATABASE_URL, DATA_DIR }: Settings): string {
   if (DATABASE_URL) return 'Data is kept in the PostgreSQL database of DATABASE_URL.';
-  return `Data is kept in ${DATA_DIR}. For a deployment, set DATABASE_URL.`;
+  return `Data is kept in ${DATA_DIR}. For a deployment, see docs/deployment.md.`;
 }
 
 function shelfNote({ SHELF_CATALOG_FILE }: Settings): string {

@@ -7,14 +7,23 @@ import { migrate } from 'drizzle-orm/pglite/migrator';
 import { type Database, MIGRATIONS } from './database';
 import { lockFolder } from './folderLock';
 
-export async function openEmbedded(dataDir: string): Promise<Database> {
+export function embeddedFolder(dataDir: string): string {
+  return join(dataDir, 'database');
+}
+
+export function hasEmbedded(dataDir: string): boolean {
+  return existsSync(embeddedFolder(dataDir));
+}
+
+export async function openEmbedded(dataDir: string): Promise<Database & { client: PGlite }> {
   await mkdir(dataDir, { recursive: true, mode: 0o700 });
   const unlock = lockFolder(dataDir);
   try {
-    const folder = join(dataDir, 'database');
-    if (!existsSync(folder)) await create(folder);
-    const database = await migrated(await startPglite({ dataDir: folder }));
-    return { ...database, close: () => database.close().finally(unlock) };
+    const folder = embeddedFolder(dataDir);
+    if (!hasEmbedded(dataDir)) await create(folder);
+    const client = await startPglite({ dataDir: folder });
+    const database = await migrated(client);
+    return { ...database, client, close: () => database.close().finally(unlock) };
   } catch (error) {
     unlock();
     throw error;

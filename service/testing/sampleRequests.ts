@@ -11,6 +11,7 @@ const picture = dataUrlOf(aJpeg());
 
 /** Every route under `/api` needs a row, and one for each of its actions. */
 export const SAMPLE_REQUESTS: SampleRequest[] = [
+  { route: 'GET /api/health', access: 'anyone' },
   { route: 'GET /api/auth', access: 'person' },
   { route: 'POST /api/auth', access: 'anyone', body: { action: 'send', email, lang: 'el' } },
   { route: 'POST /api/auth', access: 'anyone', body: { action: 'verify', email, code: '123456' } },
