@@ -4,13 +4,13 @@ import * as v from 'valibot';
 import { requireCaller } from '../auth/caller';
 import { Email, Language, PersonName } from '../http/fields';
 import { readBody } from '../http/input';
+import { streamedJson } from '../http/streamedJson';
 import { cancelMyInvite, myInvites, sendMyInvite } from '../invitations/myInvites';
-import { closeAccount } from '../people/admission';
+import { rememberFormer } from '../people/admission';
 import { userOf } from '../people/people';
 import { people } from '../people/schema';
 import type { Services } from '../services';
-import { exportAccount } from './export';
-import { resetAccount } from './reset';
+import { exportAccount, removeAccount, resetAccount } from './belongings';
 
 const AccountAction = v.variant('action', [
   v.object({ action: v.literal('rename'), name: PersonName }),
@@ -24,7 +24,12 @@ const AccountAction = v.variant('action', [
 export function accountRoutes(services: Services): Hono {
   const { db } = services;
   return new Hono()
-    .get('/account', async (c) => c.json(await exportAccount(db, await requireCaller(c, db))))
+    .get('/account', async (c) => {
+      const fields = await exportAccount(db, await requireCaller(c, db));
+      // The compressor would take in the whole export, however slowly it is read.
+      c.header('Cache-Control', 'no-store, no-transform');
+      return streamedJson(c, fields);
+    })
     .post('/account', async (c) => {
       const person = await requireCaller(c, db);
       const body = await readBody(c, AccountAction);
@@ -46,7 +51,11 @@ export function accountRoutes(services: Services): Hono {
       }
     })
     .delete('/account', async (c) => {
-      await closeAccount(db, await requireCaller(c, db));
+      const person = await requireCaller(c, db);
+      await db.transaction(async (tx) => {
+        await removeAccount(tx, person);
+        await rememberFormer(tx, person.email);
+      });
       return c.json({ ok: true });
     });
 }

@@ -174,3 +174,10 @@ describe('without a model', async () => {
     expect((await analyze(await bare.signIn(), body)).status).toBe(422);
   });
 });
+
+test('deleting the account and making it again renews no readings', async () => {
+  const person = await service.signIn();
+  await analyze(person, DESCRIPTION);
+  await person.delete('/api/account');
+  expect(await allowanceOf(await service.signIn({ email: person.email }))).toMatchObject({ left: 2 });
+});

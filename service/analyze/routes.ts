@@ -27,7 +27,7 @@ export function analyzeRoutes(services: Services): Hono {
     .post('/analyze', async (c) => {
       const person = await requireCaller(c, db);
       const request = await readBody(c, AnalyzeRequest, PHOTO_BODY_BYTES);
-      await spend(db, ATTEMPTS_AN_HOUR, person.id);
+      await spend(db, ATTEMPTS_AN_HOUR, person.email);
       if (!model) return c.json(readWithoutModel(request));
       const answer = await readCharged(services, model, person, request);
       return c.json({ ...answer, readings: await allowanceOf(services, person) });

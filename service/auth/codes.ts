@@ -14,14 +14,15 @@ const MAX_TRIES = 5;
 
 export const SignInCode = v.pipe(v.string(), v.digits(), v.length(CODE_DIGITS));
 
-export async function issueCode(db: Db, email: string): Promise<string> {
+/** The code works only once it has been delivered, so that one which is not counted cannot be guessed at either. */
+export async function issueCode(db: Db, email: string, deliver: (code: string) => Promise<void>): Promise<void> {
   const code = String(randomInt(10 ** CODE_DIGITS)).padStart(CODE_DIGITS, '0');
   const fresh = { codeHash: await hashSecret(code), tries: 0, expiresAt: fromNow(CODE_MINUTES * MINUTE_MS) };
+  await deliver(code);
   await db
     .insert(signInCodes)
     .values({ email, ...fresh })
     .onConflictDoUpdate({ target: signInCodes.email, set: fresh });
-  return code;
 }
 
 /** Whether the code was the address's, which uses it up. The try counts first, so guesses sent at once gain nothing. */

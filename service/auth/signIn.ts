@@ -4,7 +4,7 @@ import { DAY_MS, MINUTE_MS } from '@/lib/time/instant';
 import { fromNow } from '../clock';
 import { Failure } from '../http/failure';
 import { requireInvitation } from '../invitations/invitations';
-import { type Limit, release, spend } from '../limits/limits';
+import { type Limit, refund, release, spend } from '../limits/limits';
 import { admissionOf, createAccount } from '../people/admission';
 import { findPerson } from '../people/people';
 import type { Services } from '../services';
@@ -28,10 +28,10 @@ export async function sendCode(services: Services, email: string, lang: UiLocale
   await spend(db, RESEND_WAIT, email);
   await spend(db, CODES_A_DAY, email);
 
-  const code = await issueCode(db, email);
-  const text = (await mayEnter(services, email)) ? CODE_MAIL[lang](code) : NO_INVITATION_MAIL[lang];
-  await sendMail({ to: email, ...text }).catch(async (failure) => {
+  const textFor = (await mayEnter(services, email)) ? CODE_MAIL[lang] : () => NO_INVITATION_MAIL[lang];
+  await issueCode(db, email, (code) => sendMail({ to: email, ...textFor(code) })).catch(async (failure) => {
     await release(db, RESEND_WAIT, email);
+    await refund(db, CODES_A_DAY, email);
     throw failure;
   });
 }

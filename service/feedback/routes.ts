@@ -24,7 +24,7 @@ export function feedbackRoutes({ db, settings, sendMail }: Services): Hono {
   return new Hono().post('/feedback', async (c) => {
     const person = await requireCaller(c, db);
     const message = await readBody(c, Message, PHOTO_BODY_BYTES);
-    await spend(db, MESSAGES_A_DAY, person.id);
+    await spend(db, MESSAGES_A_DAY, person.email);
     await db.insert(feedback).values({ personId: person.id, text: message.text, image: message.image, ...message.app });
     // The message is stored and a failed mail is logged. Sending it again would only store it twice.
     if (operator) await sendMail(forwarded(message, person, operator)).catch(() => {});

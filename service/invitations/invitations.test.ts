@@ -3,6 +3,7 @@ import type { MyInvites } from '@/lib/cloud/account/invites';
 import { DAY_MS, MINUTE_MS } from '@/lib/time/instant';
 import { openDomains } from '../people/schema';
 import { type Client, clientAt } from '../testing/client';
+import { databaseContents } from '../testing/contents';
 import { lastMailTo, mailsTo } from '../testing/outbox';
 import { newEmail, startTestService } from '../testing/service';
 import { signInByMail } from '../testing/signIn';
@@ -96,4 +97,18 @@ test('refusals cannot be used to ask without end who has an account', async () =
   const [curious, member] = [await service.signIn({ invites: 1 }), await service.signIn()];
   for (let asked = 0; asked < ATTEMPTS_A_DAY.max; asked++) await invite(curious, member.email);
   expect((await invite(curious, member.email)).body).toMatchObject({ reason: 'busy' });
+});
+
+test("a closed account's invitation keeps its place and loses its address", async () => {
+  const { inviter, email, invite: token } = await invited();
+  await clientAt(service.url, String((await join(token)).body.token)).delete('/api/account');
+
+  expect(await invitesOf(inviter)).toMatchObject({ left: 0, invites: [{ email: '', usedAt: expect.any(String) }] });
+  expect(JSON.stringify(await databaseContents(service.db))).not.toContain(email);
+});
+
+test('the open invitations of somebody who is deactivated let nobody in', async () => {
+  const { inviter, invite: token } = await invited();
+  await (await service.signInAdmin()).post('/api/admin', { action: 'inactivate', personId: inviter.id });
+  expect((await join(token)).status).toBe(404);
 });

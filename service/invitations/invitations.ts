@@ -1,4 +1,4 @@
-import { and, eq, gt, isNull } from 'drizzle-orm';
+import { and, eq, gt, isNull, or } from 'drizzle-orm';
 import { DAY_MS } from '@/lib/time/instant';
 import { digest, newToken } from '../auth/secrets';
 import { fromNow } from '../clock';
@@ -39,6 +39,20 @@ export async function requireInvitation(db: Db, token: string): Promise<Invitati
 
 export async function acceptInvitation(db: Db, { id, email }: Pick<Person, 'id' | 'email'>): Promise<void> {
   await db.update(invitations).set({ usedAt: new Date(), usedBy: id }).where(unusedFor(email));
+}
+
+export function invitationsTo({ id, email }: Person) {
+  return or(eq(invitations.usedBy, id), eq(invitations.email, email));
+}
+
+/** The invitation stays without its address, so that the inviter's place stays used. */
+export async function forgetInvitee(db: Db, person: Person): Promise<void> {
+  await db.delete(invitations).where(unusedFor(person.email));
+  await db.update(invitations).set({ email: '' }).where(invitationsTo(person));
+}
+
+export async function withdrawInvitationsOf(db: Db, inviterId: string): Promise<void> {
+  await db.delete(invitations).where(and(eq(invitations.inviterId, inviterId), isNull(invitations.usedAt)));
 }
 
 /** The link of an earlier invitation to the address stops working. */

@@ -5,7 +5,7 @@ import { DAY_MS } from '@/lib/time/instant';
 import type { Db } from '../db/database';
 import { Failure } from '../http/failure';
 import { Email } from '../http/fields';
-import { type Limit, spend } from '../limits/limits';
+import { type Limit, refund, spend } from '../limits/limits';
 import { findOpenDomain, findPerson, inTurn } from '../people/people';
 import type { Person } from '../people/schema';
 import type { Services } from '../services';
@@ -46,7 +46,7 @@ export async function sendMyInvite(services: Services, person: Person, typed: st
   const { success, output: email } = v.safeParse(Email, typed, { abortPipeEarly: true });
   if (!success) throw refusal('invalid');
 
-  await spend(services.db, ATTEMPTS_A_DAY, person.id);
+  await spend(services.db, ATTEMPTS_A_DAY, person.email);
   const draft = await inTurn(services.db, person, async (tx) => {
     await checkMayInvite(tx, person, email);
     await spend(tx, INVITE_WAIT, email);
@@ -54,7 +54,10 @@ export async function sendMyInvite(services: Services, person: Person, typed: st
   });
   // A Greek sentence cannot open with a bare name.
   const article = lang === 'el' ? 'Ο/Η ' : '';
-  await mailInvitation(services, draft, `${article}${person.name} (${person.email})`);
+  await mailInvitation(services, draft, `${article}${person.name} (${person.email})`).catch(async (failure) => {
+    await refund(services.db, ATTEMPTS_A_DAY, person.email);
+    throw failure;
+  });
 }
 
 export async function cancelMyInvite(db: Db, person: Person, email: string): Promise<void> {

@@ -8,6 +8,7 @@ export const invitations = pgTable(
   'invitations',
   {
     tokenHash: text('token_hash').primaryKey(),
+    /** Empty once the account that was made with it has been closed. */
     email: text('email').notNull(),
     lang: text('lang').$type<UiLocale>().notNull(),
     /** Null for an invitation from the operators. */

@@ -40,7 +40,7 @@ async function readPhotos<Answer extends object>(
   model: ChatModel,
   { person, kind, request: { photos, code, target }, question }: Reading<Answer>,
 ): Promise<{ token: string; answer: Answer }> {
-  await spend(db, READINGS_A_DAY, person.id);
+  await spend(db, READINGS_A_DAY, person.email);
   const input = { code, target, photoDigests: photos.map(digest) };
   const media = photos[0] && { type: 'image/jpeg', bytes: photos[0] };
   const timeoutMs = Math.min(settings.MODEL_TIMEOUT_SECONDS, MOST_SECONDS) * SECOND_MS;

@@ -1,4 +1,4 @@
-import { and, eq, gt, lte, sql } from 'drizzle-orm';
+import { and, eq, gt, gte, like, lte, sql } from 'drizzle-orm';
 import { digest } from '../auth/secrets';
 import type { Db } from '../db/database';
 import { Failure } from '../http/failure';
@@ -49,14 +49,32 @@ export function spendBytes(db: Db, limit: Limit, subject: string, bytes: number)
   return spend(db, limit, subject, Math.ceil(bytes / 1024));
 }
 
-/** Whether the next use would be refused. */
-export async function isSpent(db: Db, limit: Limit, subject: string): Promise<boolean> {
+export async function usesOf(db: Db, limit: Limit, subject: string): Promise<number> {
   const { key, count, expiresAt } = limitCounts;
   const [used] = await db
     .select({ count })
     .from(limitCounts)
     .where(and(eq(key, keyOf(limit, subject)), gt(expiresAt, new Date())));
-  return (used?.count ?? 0) >= limit.max;
+  return used?.count ?? 0;
+}
+
+/** Whether the next use would be refused. */
+export async function isSpent(db: Db, limit: Limit, subject: string): Promise<boolean> {
+  return (await usesOf(db, limit, subject)) >= limit.max;
+}
+
+/** Of how many subjects that is so. */
+export function countSpent(db: Db, limit: Limit): Promise<number> {
+  const { key, count, expiresAt } = limitCounts;
+  return db.$count(limitCounts, and(like(key, `${limit.name}:%`), gte(count, limit.max), gt(expiresAt, new Date())));
+}
+
+/** Takes back one use that came to nothing. */
+export async function refund(db: Db, limit: Limit, subject: string): Promise<void> {
+  await db
+    .update(limitCounts)
+    .set({ count: sql`${limitCounts.count} - 1` })
+    .where(eq(limitCounts.key, keyOf(limit, subject)));
 }
 
 /** Forgets the subject's uses. */

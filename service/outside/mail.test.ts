@@ -1,9 +1,11 @@
 import { once } from 'node:events';
 import type { AddressInfo } from 'node:net';
 import { text } from 'node:stream/consumers';
+import { eq } from 'drizzle-orm';
 import { SMTPServer } from 'smtp-server';
 import { afterAll, beforeEach, expect, test } from 'vitest';
 import { MINUTE_MS } from '@/lib/time/instant';
+import { signInCodes } from '../auth/schema';
 import { feedback } from '../feedback/schema';
 import { aJpeg, dataUrlOf } from '../testing/records';
 import { newEmail, startTestService } from '../testing/service';
@@ -73,6 +75,15 @@ test.each(['refuse', 'hang'] as const)('when the server does %s, sending fails a
   const email = newEmail();
   behaviour = failure;
   expect(await send(email)).toEqual({ status: 503, body: { error: 'The email could not be sent' } });
+  behaviour = 'accept';
+  expect((await send(email)).status).toBe(200);
+});
+
+test("an outage uses up none of an address's codes, and leaves none to guess at", async () => {
+  const email = newEmail();
+  behaviour = 'refuse';
+  for (let tries = 0; tries < 21; tries++) expect((await send(email)).status).toBe(503);
+  expect(await service.db.$count(signInCodes, eq(signInCodes.email, email))).toBe(0);
   behaviour = 'accept';
   expect((await send(email)).status).toBe(200);
 });

@@ -40,15 +40,11 @@ export function areSignUpsPaused(db: Db, settings: Settings): Promise<boolean> {
   return isSpent(db, signUpsADay(settings), today());
 }
 
-/** Everything that is the person's goes with their row. */
-export function closeAccount(db: Db, person: Person): Promise<void> {
-  return db.transaction(async (tx) => {
-    await tx.delete(people).where(eq(people.id, person.id));
-    await tx
-      .insert(formerPeople)
-      .values({ emailHash: digest(person.email) })
-      .onConflictDoNothing();
-  });
+export async function rememberFormer(db: Db, email: string): Promise<void> {
+  await db
+    .insert(formerPeople)
+    .values({ emailHash: digest(email) })
+    .onConflictDoNothing();
 }
 
 export async function forgetFormer(db: Db, email: string): Promise<void> {

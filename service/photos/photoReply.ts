@@ -2,13 +2,14 @@ import { and, eq } from 'drizzle-orm';
 import type { Context } from 'hono';
 import type { Db } from '../db/database';
 import { Failure } from '../http/failure';
+import { notHidden } from '../sync/deleted';
 import { photos } from './schema';
 
 export async function photoReply(c: Context, db: Db, personId: string, id: string): Promise<Response> {
   const [photo] = await db
     .select({ jpeg: photos.jpeg })
     .from(photos)
-    .where(and(eq(photos.personId, personId), eq(photos.id, id)));
+    .where(and(eq(photos.personId, personId), eq(photos.id, id), notHidden('photos')));
   return jpegReply(c, photo);
 }
 

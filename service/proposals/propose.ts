@@ -51,7 +51,7 @@ export async function propose(
   const { db } = services;
   const { kind, photos } = request;
   refuseUnsound(request);
-  await spend(db, PROPOSALS_A_DAY, person.id);
+  await spend(db, PROPOSALS_A_DAY, person.email);
 
   const draft = await draftProposal(services, request);
   const evidence = await gatherEvidence(services, person, request, draft);

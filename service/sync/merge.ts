@@ -1,5 +1,6 @@
 import { isDeepStrictEqual } from 'node:util';
 import type { Meal } from '@/lib/diary/records';
+import { isBare } from './erasure';
 
 /** The sent meals that change the stored month, each as it is to be stored. */
 export function changedMeals(stored: Meal[], sent: Meal[]): Meal[] {
@@ -14,5 +15,6 @@ export function changedMeals(stored: Meal[], sent: Meal[]): Meal[] {
 /** The later copy with all its items. Only one device knows that it has uploaded the photo, so that is kept apart. */
 function merged(stored: Meal, sent: Meal): Meal {
   const [later, earlier] = Date.parse(sent.updatedAt) >= Date.parse(stored.updatedAt) ? [sent, stored] : [stored, sent];
+  if (isBare(later)) return later;
   return { ...later, photoRemotePath: later.photoRemotePath ?? earlier.photoRemotePath };
 }

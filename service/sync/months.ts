@@ -64,17 +64,6 @@ export async function readMonth(tx: Db, personId: string, key: MonthKey): Promis
   return { key, version: month.version, meals: withItems(mealRows.map(recordOf), itemRows.map(recordOf)) };
 }
 
-export async function readMonths(tx: Db, personId: string, keys: MonthKey[]): Promise<Month[]> {
-  const read: Month[] = [];
-  for (const key of keys) read.push(await readMonth(tx, personId, key));
-  return read;
-}
-
-export async function readDiary(tx: Db, personId: string): Promise<Month[]> {
-  const keys = (await readVersions(tx, personId)).map(({ key }) => key);
-  return readMonths(tx, personId, keys);
-}
-
 /** Puts the meals into a month that was read in this same turn, and gives the month as it is afterwards. */
 export async function writeMeals(tx: Db, personId: string, month: Month, changed: Meal[]): Promise<Month> {
   if (changed.length === 0) return month;
@@ -115,7 +104,8 @@ async function insertAll(
 }
 
 function mealRow({ items: _items, ...record }: Meal) {
-  const deletedAt = record.deletedAt ? new Date(record.deletedAt) : null;
+  // A clock that runs ahead must not put off the day on which the meal is forgotten.
+  const deletedAt = record.deletedAt ? new Date(Math.min(Date.parse(record.deletedAt), Date.now())) : null;
   return { id: record.id, createdAt: new Date(record.createdAt), deletedAt, record };
 }
 

@@ -41,7 +41,7 @@ export function transcribeRoutes({ db, settings, transcriber }: Services): Hono 
     const extension = EXTENSIONS.get(type);
     if (!extension) throw new Failure(415, 'That is no known audio format');
     if (!transcriber) throw new Failure(503, 'No model is set up to transcribe');
-    await spend(db, CLIPS_A_DAY, person.id);
+    await spend(db, CLIPS_A_DAY, person.email);
 
     const media = { type, bytes: audio };
     const call: Call = { person, kind: `voice-${purpose}`, model: transcriber, input: { purpose }, media };

@@ -3,6 +3,7 @@ import type { ActivityReport, RecentEvent } from '@/lib/admin/usage/wire';
 import type { EventName } from '@/lib/usage/events';
 import type { Db } from '../../db/database';
 import { people } from '../../people/schema';
+import { notHidden } from '../../sync/deleted';
 import { events } from '../../usage/schema';
 import { countsByDay, dayOf, daysOf, type Period, within } from '../period';
 import { habitsOf } from './habits';
@@ -36,7 +37,7 @@ export async function activityOf(db: Db, period: Period): Promise<ActivityReport
     screens: await screensOf(db, and(inPeriod, eq(events.name, SCREEN), ne(PATH, ''))),
     searches: await searchesOf(db, searches),
     misses: await searchesOf(db, and(searches, FOUND_NOTHING)),
-    recent: await latestOf(db, actions),
+    recent: await latestOf(db, and(actions, notHidden('events'))),
   };
 }
 

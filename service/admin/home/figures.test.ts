@@ -2,8 +2,9 @@ import { afterAll, expect, test } from 'vitest';
 import type { ServiceSummary } from '@/lib/admin/home/wire';
 import type { ActivityReport } from '@/lib/admin/usage/wire';
 import { localDateDaysAgo } from '@/lib/time/localDate';
-import { readingCounts } from '../../analyze/schema';
+import { readingsToday } from '../../analyze/allowance';
 import { today } from '../../clock';
+import { spend } from '../../limits/limits';
 import type { SignedIn } from '../../testing/client';
 import { recordCalls } from '../../testing/modelCalls';
 import { labelProposal } from '../../testing/proposals';
@@ -161,11 +162,10 @@ test('what waits and the limits are today’s, whatever the period', async () =>
 
   await eleni.post('/api/proposals', labelProposal('5201234567894'));
   await recordCalls(db, new Date().toISOString(), { error: 'Down' }, {});
-  await db.insert(readingCounts).values([
-    { personId: eleni.id, day: today(), used: 3 },
-    { personId: nikos.id, day: today(), used: 2 },
-    { personId: maria.id, day: '2025-03-30', used: 3 },
-  ]);
+  const limit = readingsToday(service.services.settings);
+  await spend(db, limit, eleni.email, 3);
+  await spend(db, limit, nikos.email, 2);
+  await spend(db, { ...limit, name: 'readings 2025-03-30' }, maria.email, 3);
   await signInByMail(service, newEmail(), 'Petros');
 
   expect(await summary()).toMatchObject({

@@ -1,8 +1,9 @@
 import { eq } from 'drizzle-orm';
-import { sessions, signInCodes, signUpTickets } from '../../auth/schema';
+import { removeAccount } from '../../account/belongings';
+import { sessions } from '../../auth/schema';
 import type { Db } from '../../db/database';
 import { Failure } from '../../http/failure';
-import { acceptInvitation } from '../../invitations/invitations';
+import { acceptInvitation, invitationsTo, withdrawInvitationsOf } from '../../invitations/invitations';
 import { invitations } from '../../invitations/schema';
 import { admissionOf, forgetFormer } from '../../people/admission';
 import { findPerson } from '../../people/people';
@@ -49,18 +50,20 @@ export function setTrusted(db: Db, personId: string, trusted: boolean): Promise<
 export function setInactive(db: Db, personId: string, inactive: boolean): Promise<void> {
   return db.transaction(async (tx) => {
     await change(tx, personId, { inactive });
-    if (inactive) await tx.delete(sessions).where(eq(sessions.personId, personId));
+    if (!inactive) return;
+    await tx.delete(sessions).where(eq(sessions.personId, personId));
+    await withdrawInvitationsOf(tx, personId);
   });
 }
 
-/** What is theirs goes with their row. Their invitations and codes would name them, or let them back in. */
+/** Unlike closing one's own account, this frees the inviter's place and leaves no way back in. */
 export function deletePerson(db: Db, personId: string): Promise<void> {
   return db.transaction(async (tx) => {
-    await tx.delete(invitations).where(eq(invitations.usedBy, personId));
-    const [person] = await tx.delete(people).where(eq(people.id, personId)).returning();
-    const { email } = found(person);
-    for (const table of [invitations, signInCodes, signUpTickets]) await tx.delete(table).where(eq(table.email, email));
-    await forgetFormer(tx, email);
+    const [listed] = await tx.select().from(people).where(eq(people.id, personId));
+    const person = found(listed);
+    await tx.delete(invitations).where(invitationsTo(person));
+    await removeAccount(tx, person);
+    await forgetFormer(tx, person.email);
   });
 }
 

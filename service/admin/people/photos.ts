@@ -5,6 +5,7 @@ import type { MealFields } from '@/lib/diary/records';
 import type { Db } from '../../db/database';
 import { photos } from '../../photos/schema';
 import { proposalPhotos, proposals } from '../../proposals/schema';
+import { notHidden } from '../../sync/deleted';
 import { meals } from '../../sync/schema';
 import { pageOf } from '../paging';
 
@@ -36,7 +37,7 @@ function mealPhotos(db: Db, personId: string) {
     })
     .from(photos)
     .leftJoin(meals, and(eq(meals.personId, photos.personId), eq(meals.id, photos.id)))
-    .where(eq(photos.personId, personId));
+    .where(and(eq(photos.personId, personId), notHidden('photos')));
 }
 
 function labelPhotos(db: Db, personId: string) {

@@ -4,6 +4,7 @@ import { isFilledText, isRecord } from '@/lib/values/json';
 import type { Db } from '../../db/database';
 import { type CallKind, modelCallContents, modelCalls } from '../../modelCalls/schema';
 import { people } from '../../people/schema';
+import { notHidden } from '../../sync/deleted';
 import { pageOf } from '../paging';
 import { type Period, within } from '../period';
 
@@ -52,7 +53,7 @@ async function latestReadings(db: Db, calls: SQL | undefined, offset: number): P
     .select({ call: modelCalls, name: people.name, input, output, mediaType })
     .from(modelCalls)
     .leftJoin(people, eq(people.id, modelCalls.personId))
-    .leftJoin(modelCallContents, eq(modelCallContents.callId, modelCalls.id))
+    .leftJoin(modelCallContents, and(eq(modelCallContents.callId, modelCalls.id), notHidden('readings')))
     .where(calls)
     .orderBy(desc(modelCalls.createdAt), modelCalls.id)
     .limit(PAGE_SIZE)

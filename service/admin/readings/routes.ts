@@ -1,4 +1,4 @@
-import { eq } from 'drizzle-orm';
+import { and, eq } from 'drizzle-orm';
 import { Hono } from 'hono';
 import * as v from 'valibot';
 import { READING_OUTCOMES } from '@/lib/admin/readings/wire';
@@ -7,6 +7,7 @@ import { Uuid } from '../../http/fields';
 import { readQuery } from '../../http/input';
 import { CALL_KINDS, modelCallContents } from '../../modelCalls/schema';
 import type { Services } from '../../services';
+import { notHidden } from '../../sync/deleted';
 import { PageNumber } from '../paging';
 import { PeriodQuery } from '../period';
 import { readingsPage } from './list';
@@ -32,7 +33,7 @@ export function readingRoutes({ db }: Services): Hono {
       const [kept] = await db
         .select({ type: modelCallContents.mediaType, bytes: modelCallContents.media })
         .from(modelCallContents)
-        .where(eq(modelCallContents.callId, id));
+        .where(and(eq(modelCallContents.callId, id), notHidden('readings')));
       if (!kept?.type || !kept.bytes) throw new Failure(404, 'No photo or clip is kept for that reading');
       return c.body(kept.bytes, 200, { 'Content-Type': kept.type });
     });

@@ -2,7 +2,7 @@ import { DAY_MS } from '@/lib/time/instant';
 import type { MealFields } from './records';
 
 /** A deleted meal stays stored this long, so that its deletion reaches every device. */
-const TOMBSTONE_GRACE_DAYS = 90;
+export const TOMBSTONE_GRACE_DAYS = 90;
 
 export function isExpiredTombstone(
   { deletedAt }: Pick<MealFields, 'deletedAt'>,

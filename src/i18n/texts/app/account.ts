@@ -40,6 +40,7 @@ const en = {
   myInviteSent: (email: string) => `Invitation sent to ${email}.`,
   myInviteSentOn: (date: string) => `Sent ${date}`,
   myInviteJoined: 'Joined',
+  myInviteClosed: 'Someone who has since left',
   myInviteResend: 'Send again',
   myInviteWithdraw: 'Withdraw',
   myInviteErrors: {
@@ -98,6 +99,7 @@ const el: typeof en = {
   myInviteSent: (email) => `Η πρόσκληση στάλθηκε στο ${email}.`,
   myInviteSentOn: (date) => `Στάλθηκε: ${date}`,
   myInviteJoined: 'Έφτιαξε λογαριασμό',
+  myInviteClosed: 'Άτομο που έχει πια αποχωρήσει',
   myInviteResend: 'Στείλε ξανά',
   myInviteWithdraw: 'Ανάκληση',
   myInviteErrors: {

@@ -18,7 +18,8 @@ interface InviteRowProps {
 export function InviteRow({ invite, disabled, resending, onResend, onWithdraw }: InviteRowProps) {
   const t = useT();
   const locale = useUiLocale();
-  const { email, createdAt, usedAt } = invite;
+  const { createdAt, usedAt } = invite;
+  const email = invite.email || t.myInviteClosed;
 
   return (
     <View role="group" aria-label={email} style={[styles.row, rowStyles.ruled]}>
