@@ -2,9 +2,10 @@ import { afterAll, expect, test } from 'vitest';
 import { DAY_MS, HOUR_MS, MINUTE_MS } from '@/lib/time/instant';
 import { mealOf } from '../service/testing/records';
 import { startTestService } from '../service/testing/service';
-import { cloudOf } from './world/cloud';
+import { cloudOf, hasCloudPhoto } from './world/cloud';
+import type { Exchange } from './world/network';
 import { openingScene } from './world/scene';
-import { losing, OFFLINE } from './world/world';
+import { losing, OFFLINE, type World } from './world/world';
 
 const service = await startTestService();
 afterAll(service.close);
@@ -22,10 +23,10 @@ test('months travel six to a write and twelve to a read, and only when they have
   expect(lines.filter((line) => line.includes('months=')).map((line) => line.split('%2C').length)).toEqual([12, 1]);
   expect(await tablet.diary.exportDiary()).toEqual((await cloudOf(eleni)).diary);
 
-  const before = { sent: lines.length, ...phone.account };
+  expect(world.network.sent.filter(({ sender, line }) => sender === 'tablet' && line.startsWith('PUT'))).toEqual([]);
+
   await world.sync(phone);
-  expect(world.network.sent.slice(before.sent).map(({ line }) => line)).toEqual(['GET /api/sync?v=2']);
-  expect(phone.account.syncCursor).toBe(before.syncCursor);
+  expect(world.network.sent.slice(lines.length).map(({ line }) => line)).toEqual(['GET /api/sync?v=2']);
 });
 
 test('a meal that is changed while a push runs is sent by the next one', async () => {
@@ -36,7 +37,7 @@ test('a meal that is changed while a push runs is sent by the next one', async (
   await phone.diary.updateMeal('lunch', { notes: 'with oil' });
   await request.answer();
   await push;
-  expect(await phone.app.unsentMeals()).toBe(1);
+  expect(await phone.app.unsentWork()).toMatchObject({ meals: 1 });
   await world.sync(phone);
   expect((await cloudOf(eleni)).diary.meals).toMatchObject([{ notes: 'with oil' }]);
 });
@@ -46,9 +47,9 @@ test('a push whose reply is lost saves nothing, and is sent again', async () => 
   await phone.store(mealOf('lunch', ['feta']));
   const push = world.finish(phone.app.pushCloudNow(), (exchange) => exchange.arrive().then(exchange.lose));
   await expect(push).rejects.toThrow('Network request failed');
-  expect(phone.account).toMatchObject({ syncCursor: null, lastSyncAt: null, monthVersions: {} });
+  expect(await phone.app.unsentWork()).toMatchObject({ meals: 1 });
   await world.finish(phone.app.pushCloudNow());
-  expect(phone.account.monthVersions).toEqual({ '2025-03': '1' });
+  expect(await phone.app.unsentWork()).toBeNull();
 });
 
 test('a meal logged after the clock was set back is pushed, also when the clock has caught up by then', async () => {
@@ -63,6 +64,76 @@ test('a meal logged after the clock was set back is pushed, also when the clock 
   world.clock.jump(2 * HOUR_MS);
   await world.sync(phone);
   expect((await cloudOf(eleni)).liveIds).toEqual(['dinner', 'lunch']);
+});
+
+test('what was stamped a year ahead is sent once, and can still be changed and deleted', async () => {
+  const { world, eleni, phone } = await openingScene(service);
+  phone.clockErrorMs = 365 * DAY_MS;
+  await phone.store(mealOf('lunch', ['feta']));
+  phone.settings.setSettings({ currentWeightKg: 80 });
+  phone.clockErrorMs = 0;
+  await world.sync(phone);
+  expect(await phone.app.unsentWork()).toBeNull();
+
+  await phone.diary.softDeleteMeal('lunch');
+  phone.settings.setSettings({ currentWeightKg: 79 });
+  await world.sync(phone);
+  expect(await cloudOf(eleni)).toMatchObject({ liveIds: [], settings: { currentWeightKg: 79 } });
+});
+
+test.each<[string, (world: World, exchange: Exchange) => unknown]>([
+  ['refused as too large', (_world, exchange) => exchange.refuse(413)],
+  ['too slow', (world, exchange) => world.clock.pass(MINUTE_MS).then(exchange.lose)],
+])('a push that is %s goes on in smaller pieces, past a meal that the service refuses', async (_how, befall) => {
+  const { world, eleni, phone } = await openingScene(service);
+  for (let n = 0; n < 20; n++) await phone.store(mealOf(`m${n}`, ['feta'], { notes: n === 3 ? 'a\0b' : null }));
+  phone.settings.setSettings({ heightCm: 170, baskets: [{ id: 'bad', name: 'a\0b', lines: [] }] });
+  await world.sync(phone, async (exchange) => {
+    await (exchange.body.length > 8000 ? befall(world, exchange) : exchange.answer());
+  });
+  expect(await cloudOf(eleni)).toMatchObject({ liveIds: { length: 19 }, settings: { heightCm: 170 } });
+  expect(await phone.app.unsentWork()).toEqual({ meals: 1, settings: true });
+});
+
+test('what a restore has cost the service is sent again, even by a device that is only signing out', async () => {
+  const { world, eleni, phone } = await openingScene(service);
+  await phone.store(mealOf('edited', ['feta']));
+  await world.sync(phone);
+  const restore = await world.backUp(eleni);
+  await phone.diary.updateMeal('edited', { notes: 'with oil' });
+  await phone.store(mealOf('april', ['soup'], { localDate: '2025-04-01' }));
+  await phone.attachPhoto('april');
+  phone.settings.setSettings({ goalWeightKg: 60 });
+  await world.sync(phone);
+  const before = await cloudOf(eleni);
+
+  await restore();
+  expect(await world.finish(phone.app.pushEverything())).toBeNull();
+  expect([await cloudOf(eleni), await hasCloudPhoto(eleni, 'april')]).toEqual([before, true]);
+});
+
+test('a reading on an idle device loses to what the person did to the meal on another, even earlier', async () => {
+  const { world, eleni, phone } = await openingScene(service);
+  await phone.store(mealOf('lunch', [], { status: 'queued', notes: 'a soup' }));
+  await world.sync(phone);
+  const laptop = await world.addSignedInDevice('laptop', eleni);
+  await world.clock.pass(MINUTE_MS);
+  await phone.diary.editMeal('lunch', () => ({ status: 'logged', items: mealOf('lunch', ['feta']).items }));
+
+  expect(await world.finish(laptop.app.drainAnalysisQueue(laptop.queryClient))).toBe(1);
+  for (const device of [laptop, phone]) await world.sync(device);
+  expect((await cloudOf(eleni)).diary.items).toMatchObject([{ label: 'feta' }]);
+});
+
+test('the analysis queue spends no reading on a meal that another device has filled', async () => {
+  const { world, eleni, phone } = await openingScene(service);
+  await phone.store(mealOf('lunch', [], { status: 'queued', notes: 'a soup' }));
+  await world.sync(phone);
+  const laptop = await world.addSignedInDevice('laptop', eleni);
+  await world.finish(phone.app.drainAnalysisQueue(phone.queryClient));
+  expect(await phone.diary.getMeal('lunch')).toMatchObject({ status: 'logged' });
+  await world.sync(phone);
+  expect(await world.finish(laptop.app.drainAnalysisQueue(laptop.queryClient))).toBe(0);
 });
 
 test('a deleted meal goes for good after 90 days, with its photo, unless a later edit has revived it', async () => {

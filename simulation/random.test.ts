@@ -1,8 +1,9 @@
 import { afterAll, expect, onTestFailed, test } from 'vitest';
 import type { DiaryRows } from '@/lib/diary/records';
+import { joinedMeals } from '@/lib/diary/store/rules';
 import { seededRandom } from '../bench/support/random';
 import { startTestService } from '../service/testing/service';
-import { liveMealsIn } from './random/ledger';
+import { liveMealRecords, mealRecords, settingRecords } from './random/ledger';
 import { Run } from './random/run';
 import { cloudOf, hasCloudPhoto } from './world/cloud';
 import { openingScene } from './world/scene';
@@ -24,10 +25,11 @@ function photoPathsIn({ meals }: DiaryRows): Record<string, string> {
   return Object.fromEntries(paths);
 }
 
-test.each(SEEDS)('three devices end with the newest version of every meal, seed %d', async (seed) => {
+test.each(SEEDS)('three devices end with all that the person entered, seed %d', async (seed) => {
   const { world, eleni, phone } = await openingScene(service);
   const tablet = await world.addSignedInDevice('tablet', eleni);
   const devices = [phone, tablet, await world.addSignedInDevice('laptop', eleni, 'json')];
+  world.network.modelIsUp = false;
   const run = new Run(world, eleni, devices, seededRandom(seed));
   onTestFailed(() => void process.stdout.write(`Seed ${seed}:\n${run.story.join('\n')}\n`));
 
@@ -39,13 +41,17 @@ test.each(SEEDS)('three devices end with the newest version of every meal, seed 
 
   const cloud = await cloudOf(eleni);
   const photoPaths = photoPathsIn(cloud.diary);
-  expect(liveMealsIn(cloud.diary), 'the cloud').toEqual(run.ledger.liveMeals());
-  for (const path of Object.values(photoPaths)) expect(await hasCloudPhoto(eleni, path), path).toBe(true);
+  const settings = settingRecords(cloud.settings ?? {});
+  expect(run.ledger.wrongIn(new Map([...mealRecords(joinedMeals(cloud.diary)), ...settings]))).toEqual([]);
+  for (const id of run.ledger.photos) {
+    expect([photoPaths[id], await hasCloudPhoto(eleni, id)], 'a photo').toEqual([id, true]);
+  }
   for (const device of devices) {
     const diary = await device.diary.exportDiary();
-    expect(liveMealsIn(diary), device.name).toEqual(run.ledger.liveMeals());
+    expect(liveMealRecords(diary), device.name).toEqual(liveMealRecords(cloud.diary));
     expect(photoPathsIn(diary), device.name).toEqual(photoPaths);
-    expect(device.settings, device.name).toMatchObject(cloud.settings ?? {});
-    expect(await device.app.unsentMeals(), device.name).toBe(0);
+    expect(settingRecords(device.settings), device.name).toEqual(settings);
+    expect(device.warnings, device.name).not.toContain('analysis failed');
+    expect(await device.app.unsentWork(), device.name).toBeNull();
   }
 });

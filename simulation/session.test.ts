@@ -36,7 +36,7 @@ async function expectNothingOfEleni(phone: Device): Promise<void> {
   const { useBasket, useHealth, useProposals, useReadings, useUndo } = phone.app.stores;
   expect(await phone.mealIds()).toEqual([]);
   expect(phone.settings).toMatchObject({ goalWeightKg: null, settingsUpdatedAt: null, themePref: 'dark' });
-  expect([phone.account.syncCursor, phone.account.monthVersions]).toEqual([null, {}]);
+  expect(phone.account.monthVersions).toEqual({});
   expect([useBasket.getState().lines, useProposals.getState().sent]).toEqual([[], {}]);
   expect([useHealth.getState().connected, useReadings.getState().left]).toEqual([false, null]);
   expect(useUndo.getState().offer).toBeNull();
@@ -51,6 +51,7 @@ describe('when Eleni leaves the device', () => {
     'by deleting her account': (phone) => phone.app.afterDeleteAccount(phone.queryClient),
     'to somebody who signs in': (phone, next) => phone.signIn(next),
     'to somebody whose token the start-up finds': async (phone, next) => {
+      await phone.app.pushCloudNow();
       await phone.app.writeSessionToken(next.token);
       await phone.app.bootCloudSession(phone.queryClient);
     },
@@ -124,8 +125,25 @@ describe('when Eleni leaves the device', () => {
     expect(await phone.mealIds()).toEqual(['sent', 'unsent']);
   });
 
+  test('what she has not sent is told to the next sign-in, and outlives a restart before the answer', async () => {
+    const { world, eleni, phone } = await livedIn();
+    phone.settings.setSettings({ goalWeightKg: 59 });
+    expect(await phone.app.lostBySignIn(eleni)).toBeNull();
+    const nikos = await service.signIn();
+    await phone.app.writeSessionToken(nikos.token);
+    expect(await phone.app.lostBySignIn(nikos)).toEqual({ meals: 1, settings: true });
+
+    await phone.restart();
+    await world.finish(phone.app.bootCloudSession(phone.queryClient));
+    expect(phone.account.user).toBeNull();
+    await world.finish(phone.signIn(eleni));
+    await world.wait(0);
+    expect(await cloudOf(eleni)).toMatchObject({ liveIds: ['sent', 'unsent'], settings: { goalWeightKg: 59 } });
+  });
+
   test('a wipe that fails lets nobody in, and is done by the next start', async () => {
     const { world, phone } = await livedIn();
+    await world.sync(phone);
     const nikos = await service.signIn();
     phone.diary.replaceDiary = () => Promise.reject(new Error('Disk full'));
     await expect(world.finish(phone.signIn(nikos))).rejects.toThrow('Disk full');
@@ -169,13 +187,13 @@ test.each([
 test.each([
   ['her own', true, ['unsent']],
   ["somebody else's", false, []],
-])('a start that finds a token but no stored account judges %s diary by its meals', async (_whose, own, kept) => {
+])('a start that finds a token but no stored account judges %s diary by its meals', async (_whose, own, sent) => {
   const { world, eleni, phone } = await openingScene(service);
   await phone.store(mealOf('unsent', ['soup'], { userId: own ? eleni.id : 'nikos' }));
   phone.app.storage.storedValues.delete('velmaris.account');
   await phone.restart();
   await world.finish(phone.app.bootCloudSession());
-  expect([await phone.mealIds(), (await cloudOf(eleni)).liveIds]).toEqual([kept, kept]);
+  expect([await phone.mealIds(), (await cloudOf(eleni)).liveIds]).toEqual([['unsent'], sent]);
 });
 
 test('a settings change made before the first pull has succeeded joins the cloud settings', async () => {
@@ -196,9 +214,7 @@ test('a settings change made before the first pull has succeeded joins the cloud
   await tablet.restart();
   await world.finish(tablet.app.bootCloudSession(), OFFLINE);
   await world.wait(MINUTE_MS / 4, losing('GET /api/sync'));
-  expect(await cloudOf(eleni)).toMatchObject({ liveIds: ['lunch'], settings: before });
-
-  await world.wait(MINUTE_MS / 4);
+  expect((await cloudOf(eleni)).liveIds).toEqual(['lunch']);
   expect((await cloudOf(eleni)).settings).toEqual({
     ...before,
     units: 'imperial',
@@ -247,23 +263,27 @@ describe('when a store cannot be read at the start', () => {
   });
 });
 
-test('the last push counts the changes, deletions and photos that it could not send', async () => {
+test('the last push counts the changes, deletions, photos and settings that it could not send', async () => {
   const { world, phone } = await livedIn();
   await phone.store(mealOf('photographed', ['pie']));
   await phone.attachPhoto('photographed');
-  expect(await world.finish(phone.app.pushBeforeSignOut(), losing('PUT /api/photo'))).toBe(1);
+  expect(await world.finish(phone.app.pushEverything(), losing('PUT /api/photo'))).toEqual({
+    meals: 1,
+    settings: false,
+  });
   await phone.diary.softDeleteMeal('sent');
   await phone.diary.updateMeal('unsent', { notes: 'cold' });
-  expect(await world.finish(phone.app.pushBeforeSignOut(), OFFLINE)).toBe(3);
-  expect(phone.warnings).toContain('last push before sign-out failed');
-  expect(await world.finish(phone.app.pushBeforeSignOut())).toBe(0);
+  phone.settings.setSettings({ goalWeightKg: 59 });
+  expect(await world.finish(phone.app.pushEverything(), OFFLINE)).toEqual({ meals: 3, settings: true });
+  expect(phone.warnings).toContain('last push failed');
+  expect(await world.finish(phone.app.pushEverything())).toBeNull();
 });
 
 test('a photo whose files are gone is nothing that signing out could lose', async () => {
   const { world, phone } = await livedIn();
   await phone.attachPhoto('unsent');
   phone.app.storage.storedPhotos.clear();
-  expect(await world.finish(phone.app.pushBeforeSignOut())).toBe(0);
+  expect(await world.finish(phone.app.pushEverything())).toBeNull();
 });
 
 describe.each(['resetEverything', 'afterDeleteAccount'] as const)('%s', (flow) => {
@@ -285,6 +305,8 @@ describe.each(['resetEverything', 'afterDeleteAccount'] as const)('%s', (flow) =
 test('a reset waits for the push on its way, keeps the session, and reaches the other device', async () => {
   const { world, eleni, phone } = await livedIn();
   const tablet = await world.addSignedInDevice('tablet', eleni);
+  tablet.settings.setSettings({ baskets: [{ id: 'unknown-to-the-phone', name: 'Weekly', lines: [] }] });
+  await world.sync(tablet);
   void phone.app.pushCloudNow();
   const request = await world.intercept('PUT /api/sync');
   const reset = phone.app.resetEverything();
@@ -297,5 +319,5 @@ test('a reset waits for the push on its way, keeps the session, and reaches the 
   await world.sync(tablet);
   expect((await cloudOf(eleni)).liveIds).toEqual([]);
   expect(await tablet.diary.listRecentDays()).toEqual([]);
-  expect(tablet.settings.goalWeightKg).toBeNull();
+  expect(tablet.settings).toMatchObject({ goalWeightKg: null, themePref: 'dark', baskets: [] });
 });

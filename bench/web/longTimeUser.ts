@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test';
+import { localDateOf } from '@/lib/time/localDate';
 import { believableDiary } from '../../e2e/support/diary';
 import { createPerson, readOnDevice } from '../../e2e/support/people';
 import { waitUntilCached } from '../../e2e/support/webApp';
@@ -9,10 +10,9 @@ const DIARY_DAYS = 365;
 const FIRST_SYNC_TIMEOUT_MS = 300_000;
 const BODY = { currentWeightKg: 68, heightCm: 168, birthYear: 1990 };
 
-/** A new device sends the whole diary back once, and starts that again at each launch until it has got through. */
-async function untilPushed(page: Page): Promise<void> {
+async function untilPulled(page: Page): Promise<void> {
   const account = () => readOnDevice(page, 'velmaris.account');
-  await expect.poll(account, { timeout: FIRST_SYNC_TIMEOUT_MS }).toContain('"syncCursor":"');
+  await expect.poll(account, { timeout: FIRST_SYNC_TIMEOUT_MS }).toContain(`"${localDateOf().slice(0, 7)}":`);
 }
 
 /** Today, on the device of somebody with a year of diary, once that and the shelf have arrived. */
@@ -24,7 +24,7 @@ export async function openAsLongTimeUser({ service, openDevice }: WebApp): Promi
   await person.open(page);
   await Promise.all([shelf, page.getByTestId('day-quality').waitFor()]);
   await waitUntilCached(page);
-  await untilPushed(page);
+  await untilPulled(page);
   await untilIdle(page);
   return page;
 }

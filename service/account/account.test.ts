@@ -84,7 +84,8 @@ test("a reset leaves empty tombstones that beat every device's copy, and no phot
   await person.post('/api/account', { action: 'reset' });
 
   const after = (await person.get<SyncIndex>('/api/sync?v=2')).body;
-  expect(after).toMatchObject({ settings: null, settingsUpdatedAt: null });
+  expect(after.settings).toEqual({ snapshots: [], baskets: [] });
+  expect(after.settingStamps).toEqual({ heightCm: Date.parse(STAMP) + 1 });
   expect(after.months).not.toEqual(before.months);
   expect((await person.get('/api/photo?id=lunch')).status).toBe(404);
   const rows = Object.values(await databaseContents(service.db)).flat();

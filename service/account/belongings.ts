@@ -1,5 +1,6 @@
 import { eq } from 'drizzle-orm';
 import type { PgColumn, PgTable } from 'drizzle-orm/pg-core';
+import { pick } from '@/lib/values/records';
 import { sessions, signInCodes, signUpTickets } from '../auth/schema';
 import type { Db } from '../db/database';
 import { feedback } from '../feedback/schema';
@@ -15,7 +16,7 @@ import { proposalsOf } from '../proposals/mine';
 import { proposalPhotos, proposals } from '../proposals/schema';
 import { eraseDiary } from '../sync/erasure';
 import { mealItems, meals, months, syncedSettings } from '../sync/schema';
-import { readSettings } from '../sync/settings';
+import { eraseSettings, readSettings } from '../sync/settings';
 import { appOpens, events } from '../usage/schema';
 import { appOpensOf, eventsOf, feedbackOf, mealsOf, paged, photosOf } from './export';
 
@@ -43,8 +44,8 @@ function deleteByAddress(table: PgTable & { email: PgColumn }): Step {
 export const BELONGINGS: Belonging[] = [
   {
     tables: [syncedSettings],
-    exported: (db, person) => readSettings(db, person.id),
-    reset: deleteOwn(syncedSettings),
+    exported: async (db, person) => pick(await readSettings(db, person.id), ['settings', 'settingsUpdatedAt']),
+    reset: (db, person) => inTurn(db, person, (tx) => eraseSettings(tx, person.id)),
   },
   { tables: [months, meals, mealItems], exported: (db, person) => ({ meals: mealsOf(db, person) }), reset: eraseDiary },
   { tables: [photos], exported: (db, person) => ({ photos: photosOf(db, person) }), reset: deleteOwn(photos) },

@@ -1,14 +1,19 @@
+import { randomInt } from 'node:crypto';
 import { and, eq, inArray } from 'drizzle-orm';
 import type { MonthKey } from '@/lib/diary/monthKeys';
 import type { Meal, MealFields, MealItem } from '@/lib/diary/records';
-import type { MonthSnapshots } from '@/lib/diary/sync/wire';
+import type { MonthSnapshot } from '@/lib/diary/sync/wire';
 import { chunk, groupBy } from '@/lib/values/lists';
 import type { Db } from '../db/database';
 import { Failure } from '../http/failure';
+import { photos } from '../photos/schema';
 import { mealItems, meals, months } from './schema';
 
 /** Keeps a statement well under the number of parameters that PostgreSQL takes. */
 const ROWS_PER_STATEMENT = 1000;
+
+/** As many as the column holds. */
+const VERSIONS = 2 ** 31;
 
 export interface Month {
   key: MonthKey;
@@ -22,17 +27,23 @@ export function withItems(records: MealFields[], items: MealItem[]): Meal[] {
   return records.map((meal) => ({ ...meal, items: itemsOf.get(meal.id) ?? [] }));
 }
 
-export function snapshotsOf(diary: Month[]): MonthSnapshots {
-  return Object.fromEntries(
-    diary.map((month) => [
-      month.key,
-      {
-        meals: month.meals.map(({ items: _items, ...fields }) => fields),
-        items: month.meals.flatMap((meal) => meal.items),
-        updatedAt: String(month.version),
-      },
-    ]),
-  );
+/** A backup can be older than a photo, so the device that still has one is asked for it. */
+export async function snapshotOf(db: Db, personId: string, month: Month): Promise<MonthSnapshot> {
+  const named = month.meals.filter((meal) => meal.photoRemotePath && !meal.deletedAt).map((meal) => meal.id);
+  const stored =
+    named.length > 0
+      ? await db
+          .select({ id: photos.id })
+          .from(photos)
+          .where(and(eq(photos.personId, personId), inArray(photos.id, named)))
+      : [];
+  const missingPhotos = named.filter((id) => !stored.some((photo) => photo.id === id));
+  return {
+    meals: month.meals.map(({ items: _items, ...fields }) => fields),
+    items: month.meals.flatMap((meal) => meal.items),
+    updatedAt: String(month.version),
+    ...(missingPhotos.length > 0 && { missingPhotos }),
+  };
 }
 
 export function readVersions(db: Db, personId: string) {
@@ -68,7 +79,7 @@ export async function readMonth(tx: Db, personId: string, key: MonthKey): Promis
 export async function writeMeals(tx: Db, personId: string, month: Month, changed: Meal[]): Promise<Month> {
   if (changed.length === 0) return month;
   const { key } = month;
-  const version = month.version + 1;
+  const version = randomInt(1, VERSIONS);
 
   for (const batch of chunk(changed, ROWS_PER_STATEMENT)) {
     const ids = batch.map((meal) => meal.id);

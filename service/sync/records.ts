@@ -8,7 +8,7 @@ import { MONTHS_PER_PUT } from '@/lib/diary/sync/wire';
 import { Finite } from '@/lib/values/parse';
 import { Day, Id, Instant, notAList, textUpTo } from '../http/fields';
 
-// A refused meal holds up all that its device has to send. So these refuse only what another device could not store
+// A refused meal never leaves its device. So these refuse only what another device could not store
 // or merge, and leave it to the app whether an amount is believable.
 
 /** Five times the longest that the app takes, a meal's description. */

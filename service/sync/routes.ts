@@ -2,7 +2,13 @@ import { Hono } from 'hono';
 import * as v from 'valibot';
 import type { MonthKey } from '@/lib/diary/monthKeys';
 import { LOCAL_USER_ID } from '@/lib/diary/records';
-import { MONTHS_PER_GET, type MonthsPut, type MonthsPutReply, type SyncIndex } from '@/lib/diary/sync/wire';
+import {
+  MONTHS_PER_GET,
+  type MonthSnapshots,
+  type MonthsPut,
+  type MonthsPutReply,
+  type SyncIndex,
+} from '@/lib/diary/sync/wire';
 import { requireCaller } from '../auth/caller';
 import { type Db, inSnapshot } from '../db/database';
 import { Failure } from '../http/failure';
@@ -13,10 +19,10 @@ import { inTurn } from '../people/people';
 import type { Person } from '../people/schema';
 import type { Services } from '../services';
 import { changedMeals } from './merge';
-import { type Month, readMonth, readVersions, snapshotsOf, withItems, writeMeals } from './months';
+import { readMonth, readVersions, snapshotOf, withItems, writeMeals } from './months';
 import { MonthKeyField, SentMonths } from './records';
 import { requireRoom } from './room';
-import { readSettings, SentSettings, storeSettingsIfLater } from './settings';
+import { readSettings, SentSettings, SentStamps, storeSettings } from './settings';
 
 /** Six busy months come to about three. */
 const PUSH_BYTES = 8 * MEGABYTE;
@@ -33,8 +39,13 @@ const Pull = v.object({
 });
 
 const Push = v.pipe(
-  v.object({ months: SentMonths, settings: v.nullish(SentSettings), settingsUpdatedAt: v.nullish(Instant) }),
-  v.check(({ settings, settingsUpdatedAt }) => !settings || Boolean(settingsUpdatedAt)),
+  v.object({
+    months: SentMonths,
+    settings: v.nullish(SentSettings),
+    settingStamps: v.optional(SentStamps),
+    settingsUpdatedAt: v.nullish(Instant),
+  }),
+  v.check(({ settings, settingStamps, settingsUpdatedAt }) => !settings || Boolean(settingStamps ?? settingsUpdatedAt)),
 );
 
 export function syncRoutes({ db }: Services): Hono {
@@ -60,13 +71,13 @@ async function readIndex(db: Db, person: Person): Promise<SyncIndex> {
 function pull(db: Db, person: Person, keys: MonthKey[]) {
   async function read(key: MonthKey) {
     const month = await inSnapshot(db, (tx) => readMonth(tx, person.id, key));
-    return month.version > 0 ? snapshotsOf([month])[key] : undefined;
+    return month.version > 0 ? snapshotOf(db, person.id, month) : undefined;
   }
   return { months: Object.fromEntries(keys.map((key) => [key, () => read(key)])) };
 }
 
 async function push(tx: Db, person: Person, body: MonthsPut): Promise<MonthsPutReply> {
-  const merged: Month[] = [];
+  const months: MonthSnapshots = {};
   for (const [key, { meals, items = [] }] of Object.entries(body.months)) {
     if (meals.some(({ userId }) => userId !== person.id && userId !== LOCAL_USER_ID)) {
       throw new Failure(403, 'A meal belongs to another account');
@@ -74,10 +85,8 @@ async function push(tx: Db, person: Person, body: MonthsPut): Promise<MonthsPutR
     const month = await readMonth(tx, person.id, key);
     const changed = changedMeals(month.meals, withItems(meals, items));
     requireRoom(month, changed);
-    merged.push(await writeMeals(tx, person.id, month, changed));
+    months[key] = await snapshotOf(tx, person.id, await writeMeals(tx, person.id, month, changed));
   }
-  if (body.settings && body.settingsUpdatedAt) {
-    await storeSettingsIfLater(tx, person.id, body.settings, body.settingsUpdatedAt);
-  }
-  return { months: snapshotsOf(merged), ...(await readSettings(tx, person.id)) };
+  if (body.settings) await storeSettings(tx, person.id, body);
+  return { months, ...(await readSettings(tx, person.id)) };
 }

@@ -1,10 +1,10 @@
 import { index, integer, json, pgTable, primaryKey, text } from 'drizzle-orm/pg-core';
+import type { SettingStamps, WireSettings } from '@/lib/cloud/syncedSettings';
 import type { MealFields, MealItem } from '@/lib/diary/records';
-import type { WireSettings } from '@/lib/diary/sync/wire';
 import { instant } from '../db/columns';
 import { owner } from '../people/schema';
 
-/** A month is never deleted, so its version never repeats. */
+/** A version is drawn at random: a count would repeat itself after a backup is restored. */
 export const months = pgTable(
   'months',
   {
@@ -53,5 +53,7 @@ export const mealItems = pgTable(
 export const syncedSettings = pgTable('synced_settings', {
   personId: owner().primaryKey(),
   settings: json('settings').$type<WireSettings>().notNull(),
+  /** Null in a row from before the entries had stamps of their own. */
+  stamps: json('stamps').$type<SettingStamps>(),
   updatedAt: instant('updated_at').notNull(),
 });

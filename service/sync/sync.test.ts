@@ -67,7 +67,7 @@ test.each<[string, Meal, Meal, Meal]>([
   const before = await push(device, first);
   const after = await push(device, second);
 
-  expect(after).toEqual(marchOf(kept));
+  expect(after).toEqual({ ...marchOf(kept), missingPhotos: kept.photoRemotePath ? ['a'] : undefined });
   expect(await pull(device)).toEqual({ [MARCH]: after });
   expect(after?.updatedAt === before?.updatedAt).toBe(kept === first || second === stored);
 });
@@ -124,7 +124,7 @@ test.each<[string, MonthsPut['months']]>([
   expect(await databaseContents(service.db)).toEqual({ ...before, limit_counts: expect.anything() });
 });
 
-test('settings are stored only under a later stamp, without keys that are not synced', async () => {
+test("an older app's whole settings are stored only under a later stamp, without keys that are not synced", async () => {
   const device = await service.signIn();
   async function send(heightCm: number, minute: number) {
     const settings = { heightCm, tabBar: ['log'] };
@@ -132,7 +132,8 @@ test('settings are stored only under a later stamp, without keys that are not sy
   }
   const held = (heightCm: number, minute: number) => ({
     months: {},
-    settings: { heightCm },
+    settings: { heightCm, snapshots: [], baskets: [] },
+    settingStamps: { heightCm: Date.parse(at(minute)) },
     settingsUpdatedAt: at(minute),
   });
 
@@ -142,4 +143,21 @@ test('settings are stored only under a later stamp, without keys that are not sy
   expect(await send(180, 6)).toEqual(held(180, 6));
   expect((await put(device, { months: {}, settings: { heightCm: 1 } })).status).toBe(400);
   expect(await index(device)).toEqual(held(180, 6));
+});
+
+test('entries that race are all kept, the weigh-ins newest first, under a stamp that an older app sees move', async () => {
+  const device = await service.signIn();
+  await put(device, { months: {}, settings: { heightCm: 170 }, settingsUpdatedAt: at(30) });
+  const weighIns = [3, 2, 1].map((minute) => ({ id: `w${minute}`, asOf: at(minute) }));
+  await Promise.all(
+    weighIns
+      .toReversed()
+      .map((one) =>
+        put(device, { months: {}, settings: { snapshots: [one] }, settingStamps: { [`snapshots/${one.id}`]: 1 } }),
+      ),
+  );
+
+  const { settings, settingsUpdatedAt } = await index(device);
+  expect(settings).toMatchObject({ heightCm: 170, snapshots: weighIns });
+  expect(Date.parse(settingsUpdatedAt ?? '')).toBeGreaterThan(Date.parse(at(30)));
 });

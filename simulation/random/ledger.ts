@@ -1,38 +1,68 @@
-import type { DiaryRows, MealFields, MealItem } from '@/lib/diary/records';
-import { instantOf } from '@/lib/time/instant';
+import { statusForCloud } from '@/lib/analysis/status';
+import type { WireSettings } from '@/lib/cloud/syncedSettings';
+import type { DiaryRows, Meal } from '@/lib/diary/records';
+import { joinedMeals } from '@/lib/diary/store/rules';
+import { isRecord, itemsOf } from '@/lib/values/json';
+import { History } from './history';
+
+/** Records by name, each as a text that is the same wherever the record is held. */
+export type Records = Map<string, string>;
+
+const NONE = 'none';
+
+function textOf(value: unknown): string {
+  return JSON.stringify(value, (_key, part) =>
+    isRecord(part) ? Object.fromEntries(Object.entries(part).sort()) : part,
+  );
+}
 
 /** The photo fields are left out: they change without a stamp. */
-interface Version extends Omit<MealFields, 'photoLocalUri' | 'photoRemotePath'> {
-  items: MealItem[];
+function mealText({ photoLocalUri: _uri, photoRemotePath: _path, ...meal }: Meal): string {
+  if (meal.deletedAt) return `deleted at ${meal.updatedAt}`;
+  return textOf({ ...meal, status: statusForCloud(meal, meal.items.length > 0) });
 }
 
-function versionsIn({ meals, items }: DiaryRows): Version[] {
-  return meals.map(({ photoLocalUri: _uri, photoRemotePath: _path, ...fields }) => ({
-    ...fields,
-    items: items.filter(({ mealId }) => mealId === fields.id).sort((a, b) => a.sortOrder - b.sortOrder),
-  }));
+export function mealRecords(meals: Meal[]): Records {
+  return new Map(meals.map((meal) => [meal.id, mealText(meal)]));
 }
 
-function liveById(versions: Version[]): Record<string, Version> {
-  return Object.fromEntries(versions.filter(({ deletedAt }) => !deletedAt).map((version) => [version.id, version]));
+export function liveMealRecords(diary: DiaryRows): Records {
+  return mealRecords(joinedMeals(diary).filter((meal) => !meal.deletedAt));
 }
 
-export function liveMealsIn(diary: DiaryRows): Record<string, Version> {
-  return liveById(versionsIn(diary));
+export function settingRecords({ goalWeightKg, heightCm, snapshots, baskets }: WireSettings): Records {
+  const listed = [...itemsOf(snapshots), ...itemsOf(baskets)].filter(isRecord).map((entry) => [entry.id, entry]);
+  const all = [...Object.entries({ goalWeightKg, heightCm }), ...listed];
+  return new Map(all.filter(([, value]) => value).map(([name, value]) => [String(name), textOf(value)]));
 }
 
-/** The last thing that the person did to each meal, on whichever device. It knows nothing of the sync. */
+/** What was done to each meal, setting, weigh-in and basket, on whichever device. It knows nothing of the sync. */
 export class Ledger {
-  private readonly newest = new Map<string, Version>();
+  /** The meals that were given a photo, and never deleted. */
+  readonly photos = new Set<string>();
+  private readonly histories = new Map<string, History>();
+  private readonly forgotten = new Set<string>();
 
-  /** Takes note of what was written to the diary since that instant, and gives the meals' ids. */
-  record(diary: DiaryRows, since: number): string[] {
-    const written = versionsIn(diary).filter(({ updatedAt }) => instantOf(updatedAt) > since);
-    for (const version of written) this.newest.set(version.id, structuredClone(version));
-    return written.map(({ id }) => id);
+  /** Takes note of one write, made by the person when their clock said that, or else by the app. */
+  record(before: Records, after: Records, clock: number | null): void {
+    for (const name of new Set([...before.keys(), ...after.keys()])) {
+      const [was, is] = [before.get(name) ?? NONE, after.get(name) ?? NONE];
+      if (was === is) continue;
+      const history = this.histories.get(name) ?? new History();
+      this.histories.set(name, history);
+      if (clock === null) history.changedByApp(was, is);
+      else history.changedByPerson(was, is, clock);
+    }
   }
 
-  liveMeals(): Record<string, Version> {
-    return liveById([...this.newest.values()]);
+  forget(name: string): void {
+    this.forgotten.add(name);
+  }
+
+  /** The records that have not ended as the person left them. */
+  wrongIn(records: Records): string[] {
+    return [...this.histories]
+      .filter(([name, history]) => !this.forgotten.has(name) && !history.mayEndAs(records.get(name) ?? NONE))
+      .map(([name]) => name);
   }
 }

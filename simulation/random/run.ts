@@ -1,16 +1,20 @@
-import { MEAL_GONE, MoveMealError } from '@/lib/diary/actions/errors';
-import { DAY_MS, SECOND_MS } from '@/lib/time/instant';
+import { LogRefusedError, MEAL_GONE, MoveMealError } from '@/lib/diary/actions/errors';
+import { DAY_MS, HOUR_MS, SECOND_MS } from '@/lib/time/instant';
 import type { Random } from '../../bench/support/random';
 import type { SignedIn } from '../../service/testing/client';
 import { idle } from '../world/clock';
+import { cloudOf } from '../world/cloud';
 import type { Device } from '../world/device';
 import type { Exchange } from '../world/network';
 import type { World } from '../world/world';
-import { randomEdit } from './edits';
-import { Ledger } from './ledger';
+import { randomEdit, randomSettings } from './edits';
+import { Ledger, settingRecords } from './ledger';
+import { watchWrites } from './watchWrites';
 
 /** More than a device takes from getting a reply to having merged it. */
 const MAX_TICKS = 120;
+
+const CLOCK_ERRORS_MS = [0, 0, 0, 3 * HOUR_MS, -3 * HOUR_MS, 365 * DAY_MS, -365 * DAY_MS];
 
 type Odds<Choice> = [weight: number, choice: Choice][];
 
@@ -26,24 +30,31 @@ export class Run {
   readonly ledger = new Ledger();
   /** What has happened, for the reader of a failure. */
   readonly story: string[] = [];
+  private restoreBackup: (() => Promise<void>) | null = null;
 
   constructor(
     private readonly world: World,
     private readonly person: SignedIn,
     private readonly devices: Device[],
     private readonly random: Random,
-  ) {}
+  ) {
+    for (const device of devices) watchWrites(device, this.ledger);
+  }
 
   async step(): Promise<void> {
     const device = this.random.pick(this.devices);
     await this.choose<() => unknown>([
-      [80, () => this.moveNetwork()],
+      [100, () => this.moveNetwork()],
       [30, () => this.edit(device)],
       [20, () => this.editDuringReply(device)],
       [30, () => this.passTime()],
       [20, () => this.returnToApp(device)],
       [6, () => this.restart(device)],
-      [4, () => this.weighIn(device)],
+      [16, () => this.changeSettings(device)],
+      [12, () => this.drainQueue(device)],
+      [4, () => this.setClock(device)],
+      [3, () => this.switchModel()],
+      [3, () => this.backUpOrRestore()],
       [2, () => this.signOutAndIn(device)],
       [1, () => this.sleepPastTheGrace()],
     ])();
@@ -77,18 +88,12 @@ export class Run {
 
   private async edit(device: Device, leadIn?: () => Promise<void>): Promise<void> {
     const { meals } = await device.diary.exportDiary();
-    const since = this.world.clock.now();
-    const edit = randomEdit(device, meals, since, this.random);
+    const edit = randomEdit(device, meals, this.ledger.photos, this.random);
     await leadIn?.();
-    try {
-      await this.waitFor(edit.run());
-    } catch (error) {
+    this.story.push(`${device.name} ${edit.name}`);
+    await this.waitFor(edit.run()).catch((error) => {
       if (!isRefusal(error)) throw error;
-      return;
-    }
-    const written = this.ledger.record(await device.diary.exportDiary(), since);
-    this.story.push(`${device.name} ${edit.name} ${written.join(', ')}`);
-    if (written.length === 0) throw new Error('The edit succeeded, yet the diary does not show it');
+    });
   }
 
   /** Starts the edit at a random point of the device's work on a reply. */
@@ -119,18 +124,58 @@ export class Run {
   private async restart(device: Device): Promise<void> {
     this.story.push(`${device.name} restarts`);
     await device.restart();
+    watchWrites(device, this.ledger);
     void device.app.bootCloudSession(device.queryClient);
   }
 
-  private weighIn({ name, settings, app }: Device): void {
-    this.story.push(`${name} changes a setting`);
-    settings.setSettings({ currentWeightKg: 50 + this.random.below(50) });
-    app.scheduleCloudPush();
+  private changeSettings(device: Device): void {
+    const patch = randomSettings(device, this.story.length + 1, this.random);
+    this.story.push(`${device.name} sets ${JSON.stringify(patch)}`);
+    const before = settingRecords(device.settings);
+    device.settings.setSettings(patch);
+    this.ledger.record(before, settingRecords(device.settings), device.now());
+    device.app.scheduleCloudPush();
   }
 
-  /** The person believes the count: at 0 they sign out, and nothing may be lost by it. */
+  private drainQueue({ name, app, queryClient }: Device): void {
+    this.story.push(`${name} runs its analysis queue`);
+    void app.drainAnalysisQueue(queryClient);
+  }
+
+  private setClock(device: Device): void {
+    device.clockErrorMs = this.random.pick(CLOCK_ERRORS_MS);
+    this.story.push(`${device.name}'s clock is ${device.clockErrorMs / HOUR_MS} h ahead`);
+  }
+
+  private switchModel(): void {
+    const { network } = this.world;
+    network.modelIsUp = !network.modelIsUp;
+    this.story.push(`the model is ${network.modelIsUp ? 'up' : 'down'}`);
+  }
+
+  private async backUpOrRestore(): Promise<void> {
+    const restore = this.restoreBackup;
+    this.story.push(`the service is ${restore ? 'restored' : 'backed up'}`);
+    this.restoreBackup = restore ? null : await this.world.backUp(this.person);
+    if (!restore) return;
+
+    // A deletion that every device has forgotten, 90 days on by its clock, is lost with the service's copy.
+    const { meals } = (await cloudOf(this.person)).diary;
+    await restore();
+    const held = await Promise.all(this.devices.map(({ diary }) => diary.exportDiary()));
+    const copies = held.flatMap((diary) => diary.meals);
+    for (const { id, deletedAt, updatedAt } of meals) {
+      if (deletedAt && !copies.some((copy) => copy.id === id && copy.updatedAt >= updatedAt)) this.ledger.forget(id);
+    }
+  }
+
+  /** The person believes the count: with nothing unsent they sign out, and nothing may be lost by it. */
   private async signOutAndIn(device: Device): Promise<void> {
-    if ((await this.waitFor(device.app.pushBeforeSignOut())) > 0) return;
+    // A device that can't reach the service can't know what a restore has cost it.
+    const [pull] = await this.waitFor(Promise.allSettled([device.app.pullAndMergeCloud()]));
+    if (pull.status === 'rejected' || (await this.waitFor(device.app.pushEverything()))) return;
+    // An earlier backup may lack what only this device could have sent again.
+    this.restoreBackup = null;
     this.story.push(`${device.name} signs out and in`);
     await this.waitFor(device.app.afterSignOut(device.queryClient));
     void device.signIn(await this.world.newSession(this.person));
@@ -142,7 +187,8 @@ export class Run {
   }
 }
 
-/** A sync has just deleted the meal, or its photo can't be fetched. The person is told, and nothing is written. */
+/** A double press, a meal that a sync has just deleted, or a photo that can't be fetched. The person is told, and nothing is written. */
 function isRefusal(error: unknown): boolean {
-  return error instanceof Error && [MEAL_GONE, new MoveMealError().message].includes(error.message);
+  const refusals = [MEAL_GONE, new MoveMealError().message, new LogRefusedError('tooSoon').message];
+  return error instanceof Error && refusals.includes(error.message);
 }

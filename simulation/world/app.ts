@@ -1,18 +1,20 @@
 import { useReadings } from '@/lib/analysis/allowance/readings';
+import * as queue from '@/lib/analysis/queue';
 import { useProposals } from '@/lib/barcode/proposals/useProposals';
 import { useHealth } from '@/lib/body/health/useHealth';
 import * as session from '@/lib/cloud/session';
 import * as moving from '@/lib/diary/actions/changeMealWhen';
+import * as capture from '@/lib/diary/actions/logCapture';
 import * as logging from '@/lib/diary/actions/logFoods';
 import * as photos from '@/lib/diary/photos/mealPhotos';
 import * as removal from '@/lib/diary/queries/removal';
 import * as repository from '@/lib/diary/store/openRepository';
 import * as pull from '@/lib/diary/sync/pull';
-import * as push from '@/lib/diary/sync/push';
 import * as scheduler from '@/lib/diary/sync/scheduler';
 import * as erase from '@/lib/diary/sync/session/erase';
 import * as signOut from '@/lib/diary/sync/session/signOut';
 import * as start from '@/lib/diary/sync/session/start';
+import * as unsent from '@/lib/diary/sync/unsent';
 import { useBasket } from '@/lib/prices/basket/useBasket';
 import { storedPhotos } from '@/platform/photos/store/photoStore.fake';
 import { storedValues } from '@/platform/storage/keyValue.fake';
@@ -27,10 +29,12 @@ export const app = {
   ...repository,
   ...photos,
   ...logging,
+  ...capture,
+  ...queue,
   ...moving,
   ...removal,
   ...pull,
-  ...push,
+  ...unsent,
   ...scheduler,
   ...session,
   ...start,

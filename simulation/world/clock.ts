@@ -10,7 +10,7 @@ export function idle(): Promise<void> {
   return new Promise((resolve) => setImmediate(resolve));
 }
 
-/** The time of all devices. It moves when it is told to, and by a millisecond at each look, so no two stamps tie. */
+/** The true time. It moves when it is told to, and by a millisecond at each look, so no two stamps tie. */
 export class Clock {
   private time = START;
   private readonly timers = new Set<Timer>();
@@ -19,7 +19,7 @@ export class Clock {
     return ++this.time;
   }
 
-  /** Fires no timer: the devices were asleep, or their clocks were set. */
+  /** Fires no timer: the devices were asleep, or all their clocks were set. */
   jump(ms: number): void {
     this.time += ms;
   }
@@ -35,9 +35,8 @@ export class Clock {
     this.time = Math.max(this.time, end);
   }
 
-  /** The globals through which one process sees this clock. Its timers fire only while it lives. */
-  globalsFor(life: AbortSignal) {
-    const now = () => this.now();
+  /** The globals of one process, whose device says that the time is `now`. Its timers fire only while it lives. */
+  globalsFor(life: AbortSignal, now: () => number) {
     return {
       Date: new Proxy(Date, {
         construct: (target, parts) => Reflect.construct(target, parts.length > 0 ? parts : [now()]),

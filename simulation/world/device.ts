@@ -11,6 +11,9 @@ import type { Network } from './network';
 
 const PHOTO_SIZE = { width: 800, height: 600 };
 
+/** Preparing the real one would take most of a run's time. */
+const EMPTY_CATALOG = { loadCatalogFoods: async () => [], catalogFoodsIfLoaded: () => [] };
+
 export const PHOTO = fakeJpeg(PHOTO_SIZE);
 
 /** A phone that runs the app's real code. Its storage outlives a restart; everything else does not. */
@@ -18,6 +21,8 @@ export class Device {
   readonly warnings: string[] = [];
   readonly queryClient = new QueryClient();
   app: typeof app;
+  /** How far the device's clock is ahead of the true time. */
+  clockErrorMs = 0;
   private life = new AbortController();
   private readonly fakes: Modules;
 
@@ -33,6 +38,7 @@ export class Device {
     this.fakes = new Map([
       [fileOf('@/platform/database/database'), { exports: { openDatabase } }],
       [fileOf('@/platform/device/random'), { exports: { randomUuid: () => `${name}-${++ids}` } }],
+      [fileOf('@/lib/catalog/load/catalog'), { exports: EMPTY_CATALOG }],
     ]);
     this.app = this.launch();
   }
@@ -47,6 +53,10 @@ export class Device {
 
   get settings() {
     return this.app.stores.useSettings.getState();
+  }
+
+  now(): number {
+    return this.clock.now() + this.clockErrorMs;
   }
 
   /** Kills the process wherever it is waiting, and opens the diary in a new one. */
@@ -65,7 +75,7 @@ export class Device {
 
   /** Stores a meal under the present time, and asks for no push. */
   async store({ items, ...fields }: Meal): Promise<void> {
-    await this.diary.createMeal({ ...fields, updatedAt: new Date(this.clock.now()).toISOString() }, items);
+    await this.diary.createMeal({ ...fields, updatedAt: new Date(this.now()).toISOString() }, items);
   }
 
   async attachPhoto(mealId: string): Promise<void> {
@@ -81,7 +91,7 @@ export class Device {
   private launch(): typeof app {
     const { signal } = this.life;
     const launched = evaluateAfresh(fileOf('./simulation/world/app'), this.fakes, {
-      ...this.clock.globalsFor(signal),
+      ...this.clock.globalsFor(signal, () => this.now()),
       fetch: this.network.fetchFor(this.name, signal),
       console: { warn: (message: string) => this.warnings.push(message) },
     });

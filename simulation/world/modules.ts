@@ -14,11 +14,14 @@ export type Globals = Record<(typeof GLOBALS)[number], unknown>;
 export type Modules = Map<string, { exports: unknown }>;
 
 const requirePackage = createRequire(resolve('package.json'));
+const files = new Map<string, string>();
 const compiled = new Map<string, ReturnType<typeof compileFunction>>();
 
 export function fileOf(specifier: string, from = '.'): string {
   const path = specifier.startsWith('@/') ? resolve('src', specifier.slice('@/'.length)) : resolve(from, specifier);
-  return existsSync(path + FAKE) ? path + FAKE : `${path}.ts`;
+  const file = files.get(path) ?? (existsSync(path + FAKE) ? path + FAKE : `${path}.ts`);
+  files.set(path, file);
+  return file;
 }
 
 function compile(file: string) {
@@ -37,7 +40,7 @@ export function evaluateAfresh(entry: string, fakes: Modules, globals: Globals):
   const own: Modules = new Map();
 
   function load(file: string): unknown {
-    const modules = file.endsWith(FAKE) ? fakes : own;
+    const modules = file.endsWith(FAKE) || fakes.has(file) ? fakes : own;
     const known = modules.get(file);
     if (known) return known.exports;
 

@@ -3,6 +3,7 @@ import { startSession } from '../../service/auth/sessions';
 import { findPerson } from '../../service/people/people';
 import { clientAt, type SignedIn } from '../../service/testing/client';
 import type { TestService } from '../../service/testing/service';
+import { backUp } from './backup';
 import { Clock, idle } from './clock';
 import { Device } from './device';
 import { type Exchange, Network } from './network';
@@ -50,6 +51,12 @@ export class World {
     if (!stored) throw new Error(`${person.email} has no account`);
     const { token } = await startSession(this.service.db, stored);
     return { ...person, ...clientAt(this.service.url, token), token };
+  }
+
+  /** Gives the step that restores the backup. The service is down meanwhile, so every open request fails. */
+  async backUp(person: SignedIn): Promise<() => Promise<void>> {
+    const restore = await backUp(this.service.db, person.id);
+    return () => this.drain(OFFLINE).then(restore);
   }
 
   /** Lets the weather have every request, oldest first, until none is open. */

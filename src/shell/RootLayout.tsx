@@ -14,6 +14,7 @@ import { GateRedirect } from './navigation/GateRedirect';
 import { PageDescription } from './navigation/PageDescription';
 import { RootStack } from './navigation/RootStack';
 import { queryClient } from './queryClient';
+import { UnsavedNotice } from './UnsavedNotice';
 
 let splashHidden = false;
 
@@ -41,6 +42,7 @@ export function RootLayout() {
           <CloudSession />
           <View style={styles.app} onLayout={hideSplashOnce}>
             <StatusBar style={scheme === 'dark' ? 'light' : 'dark'} />
+            <UnsavedNotice />
             <RootStack canUseDiary={canUseDiary} />
             <GateRedirect canUseDiary={canUseDiary} />
           </View>

@@ -13,22 +13,29 @@ async function launch(text: Promise<string | null>) {
 afterEach(() => void vi.useRealTimers());
 
 test('a stored account gets its last user from its user, and loses what is damaged', async () => {
-  const state = { user: ELENI, syncCursor: 5, monthVersions: 'none', signInRequired: false };
+  const state = { user: ELENI, lastSyncAt: 5, monthVersions: 'none', signInRequired: false };
   const { useAccount } = await launch(Promise.resolve(JSON.stringify({ state })));
   await useAccount.loaded;
   const account = useAccount.getState();
-  expect(account).toMatchObject({ user: ELENI, lastUserId: 'u1', syncCursor: null, signInRequired: true });
+  expect(account).toMatchObject({ user: ELENI, lastUserId: 'u1', lastSyncAt: null, signInRequired: true });
   expect(account.monthVersions).toEqual({});
+});
+
+test('an account that was stored with a cursor pulls every month again', async () => {
+  const state = { user: ELENI, syncCursor: 'then', monthVersions: { '2025-03': '7' } };
+  const { useAccount } = await launch(Promise.resolve(JSON.stringify({ state })));
+  await useAccount.loaded;
+  expect(useAccount.getState().monthVersions).toEqual({});
 });
 
 test('the last user outlives the session and the sync state, but not the account', async () => {
   const { useAccount } = await launch(Promise.resolve(null));
   const { setAccount, endSession, resetSyncState, clearAccount } = useAccount.getState();
-  setAccount({ user: ELENI, syncCursor: 'then' });
+  setAccount({ user: ELENI, lastSyncAt: 'then' });
   endSession();
-  expect(useAccount.getState()).toMatchObject({ user: null, lastUserId: 'u1', syncCursor: 'then' });
+  expect(useAccount.getState()).toMatchObject({ user: null, lastUserId: 'u1', lastSyncAt: 'then' });
   resetSyncState();
-  expect(useAccount.getState()).toMatchObject({ lastUserId: 'u1', syncCursor: null });
+  expect(useAccount.getState()).toMatchObject({ lastUserId: 'u1', lastSyncAt: null });
   clearAccount();
   expect(useAccount.getState().lastUserId).toBeNull();
 });

@@ -1,17 +1,15 @@
 import * as v from 'valibot';
 import { userSchema } from '@/lib/cloud/account/userReply';
 import type { User } from '@/lib/cloud/user';
-import { orNull, validFields } from '@/lib/values/parse';
+import { validFields } from '@/lib/values/parse';
 import { waitAtMost } from '@/lib/values/promises';
 import { createPersistedStore } from './persisted';
 
 const HYDRATION_LIMIT_MS = 1500;
 
 interface SyncState {
-  /** When the last push that had something to send finished. */
+  /** When something was last sent to the cloud or taken from it. */
   lastSyncAt: string | null;
-  /** When that push began: what changed later is not yet pushed. */
-  syncCursor: string | null;
   /** The cloud's version of each diary month, as last seen. */
   monthVersions: Record<string, string>;
 }
@@ -20,8 +18,6 @@ interface StoredAccount extends SyncState {
   user: User | null;
   /** Outlives the session, so that a sign-in can tell whose diary the device holds. */
   lastUserId: string | null;
-  /** Whether this device has seen that person's cloud settings. Until it has, it must not send its own over them. */
-  hasPulled: boolean;
 }
 
 export interface AccountState extends StoredAccount {
@@ -35,22 +31,21 @@ interface AccountActions extends Pick<AccountState, 'signInRequired'> {
   clearAccount(): void;
 }
 
-const NEVER_SYNCED: SyncState = { lastSyncAt: null, syncCursor: null, monthVersions: {} };
-const NOBODY: StoredAccount = { user: null, lastUserId: null, hasPulled: false, ...NEVER_SYNCED };
+const NEVER_SYNCED: SyncState = { lastSyncAt: null, monthVersions: {} };
+const NOBODY: StoredAccount = { user: null, lastUserId: null, ...NEVER_SYNCED };
 
 function parseAccount(stored: Record<string, unknown>): Partial<StoredAccount> {
   const fields = validFields<StoredAccount>(
     {
       user: v.nullable(userSchema),
       lastUserId: v.string(),
-      hasPulled: v.boolean(),
       lastSyncAt: v.nullable(v.string()),
-      syncCursor: orNull(v.string()),
       monthVersions: v.fallback(v.record(v.string(), v.string()), {}),
     },
     stored,
   );
-  return { lastUserId: fields.user?.id ?? null, ...fields };
+  // A version that kept a cursor marked no meal as sent. Pulling every month again does.
+  return { lastUserId: fields.user?.id ?? null, ...fields, ...('syncCursor' in stored && NEVER_SYNCED) };
 }
 
 export const useAccount = createPersistedStore<StoredAccount, AccountActions>(

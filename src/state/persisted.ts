@@ -21,6 +21,9 @@ export type PersistedStore<State> = UseBoundStore<StoreApi<State>> & {
   isUnread(): boolean;
   /** Gives up a text that could not be read, and saves from now on. For when it is to be erased anyway. */
   discardUnread(): void;
+  /** The last write failed, so what was changed is in memory only. */
+  useIsUnsaved(): boolean;
+  saveAgain(): void;
 };
 
 /**
@@ -33,8 +36,13 @@ export function createPersistedStore<Stored extends object, Rest extends object>
 ): PersistedStore<Stored & Rest> {
   const store = create<Stored & Rest>((...api) => ({ ...defaults, ...createRest(...api) }));
   const useLoadState = create(() => false);
+  const useUnsaved = create(() => false);
   let saved = defaults;
   let unread = false;
+
+  function save(): void {
+    void write(key, saved).then((written) => useUnsaved.setState(!written));
+  }
 
   function saveChanges(): void {
     const state: Stored = store.getState();
@@ -45,7 +53,7 @@ export function createPersistedStore<Stored extends object, Rest extends object>
       next[field] = state[field];
     }
     saved = next;
-    if (changed && !unread) void write(key, next);
+    if (changed && !unread) save();
   }
 
   async function load(): Promise<void> {
@@ -69,7 +77,7 @@ export function createPersistedStore<Stored extends object, Rest extends object>
   }
 
   function discardUnread(): void {
-    if (unread) void write(key, saved);
+    if (unread) save();
     unread = false;
   }
 
@@ -79,6 +87,8 @@ export function createPersistedStore<Stored extends object, Rest extends object>
     useHasLoaded: () => useLoadState(),
     isUnread: () => unread,
     discardUnread,
+    useIsUnsaved: () => useUnsaved(),
+    saveAgain: save,
   });
 }
 
@@ -88,10 +98,12 @@ async function read(key: string): Promise<Record<string, unknown> | null> {
   return isRecord(envelope) && isRecord(envelope.state) ? envelope.state : null;
 }
 
-async function write(key: string, state: object): Promise<void> {
+async function write(key: string, state: object): Promise<boolean> {
   try {
     await keyValue.set(key, JSON.stringify({ state }));
+    return true;
   } catch (error) {
     console.warn(`${key} could not be saved`, error);
+    return false;
   }
 }

@@ -46,6 +46,13 @@ test('everything that is saved is read back', () => {
   expect(parseSettings(state)).toEqual(IN_USE);
 });
 
+test('settings that were stored under one stamp give it to every entry, and count as unsent', () => {
+  expect(parseSettings({ sex: 'male', baskets: IN_USE.baskets, settingsUpdatedAt: EARLIER })).toMatchObject({
+    settingStamps: { sex: Date.parse(EARLIER), 'baskets/b': Date.parse(EARLIER) },
+    unsentSettings: ['sex', 'baskets/b'],
+  });
+});
+
 test('a damaged field or list item costs only itself', () => {
   const parsed = parseSettings({
     heightCm: 'tall',
@@ -65,8 +72,7 @@ test('a damaged field or list item costs only itself', () => {
 });
 
 test.each<[string, string, () => void]>([
-  ['a change', NOW, () => settings().setSettings({ units: 'imperial', settingsUpdatedAt: null })],
-  ['a change with its own stamp', 'cloud', () => settings().setSettings({ settingsUpdatedAt: 'cloud' })],
+  ['a change', NOW, () => settings().setSettings({ units: 'imperial' })],
   ['a new bar', EARLIER, () => settings().setTabBar(['index', 'settings'])],
   ['a new photo', EARLIER, () => settings().addProgressPhoto(PHOTO)],
   ['a removed photo', EARLIER, () => settings().removeProgressPhoto('p')],
@@ -76,11 +82,11 @@ test.each<[string, string, () => void]>([
 });
 
 test.each([
-  ['resetToDefaults', NOW],
-  ['forgetPerson', null],
-] as const)('%s keeps only what belongs to the device', (action, settingsUpdatedAt) => {
+  ['resetToDefaults', NOW, expect.arrayContaining(['sex', 'snapshots/s', 'baskets/b'])],
+  ['forgetPerson', null, []],
+] as const)('%s keeps only what belongs to the device', (action, settingsUpdatedAt, unsentSettings) => {
   settings()[action]();
-  expect(settings()).toMatchObject({ ...DEFAULT_SETTINGS, ...DEVICE, settingsUpdatedAt });
+  expect(settings()).toMatchObject({ ...DEFAULT_SETTINGS, ...DEVICE, settingsUpdatedAt, unsentSettings });
 });
 
 test('scores follow what the user cares about', () => {

@@ -1,10 +1,18 @@
 import { setScoreCare } from '@/lib/catalog/quality/preferences/care';
+import { changedEntries, stamped } from '@/lib/cloud/syncedSettings';
 import { createId } from '@/lib/ids/createId';
-import { nowIso } from '@/lib/time/instant';
+import { instantAfter, nowIso } from '@/lib/time/instant';
+import { unique } from '@/lib/values/lists';
 import { photoStore } from '@/platform/photos/store/photoStore';
 import { createPersistedStore } from './persisted';
 import type { ProgressPhoto } from './stored/progressPhotos';
-import { DEFAULT_PERSONAL_SETTINGS, DEFAULT_SETTINGS, parseSettings, type SettingsState } from './stored/settingsState';
+import {
+  DEFAULT_PERSONAL_SETTINGS,
+  DEFAULT_SETTINGS,
+  NEVER_CHANGED,
+  parseSettings,
+  type SettingsState,
+} from './stored/settingsState';
 import type { Tab } from './stored/tabBar';
 
 interface SettingsActions {
@@ -12,7 +20,7 @@ interface SettingsActions {
   forceNextAnalysisFail: boolean;
   consumeForceFail(): boolean;
 
-  /** Stamps the change so that it syncs, unless the patch brings its own stamp. `setState` writes without one. */
+  /** Stamps the entries that it changes, so that they sync. `setState` writes without a stamp. */
   setSettings(patch: Partial<SettingsState>): void;
   /** Stamped, so that the reset reaches the person's other devices. */
   resetToDefaults(): void;
@@ -43,14 +51,23 @@ export const useSettings = createPersistedStore<SettingsState, SettingsActions>(
       return forced;
     },
 
-    setSettings: (patch) => set({ ...patch, settingsUpdatedAt: patch.settingsUpdatedAt ?? nowIso() }),
+    setSettings(patch) {
+      const { settingStamps, unsentSettings } = get();
+      const changed = changedEntries(get(), patch);
+      set({
+        ...patch,
+        settingsUpdatedAt: nowIso(),
+        settingStamps: { ...settingStamps, ...stamped(changed, (name) => instantAfter(settingStamps[name] ?? 0)) },
+        unsentSettings: unique([...unsentSettings, ...changed]),
+      });
+    },
     resetToDefaults() {
       deleteFilesOf(get().progressPhotos);
-      set({ ...CLEARED, settingsUpdatedAt: nowIso() });
+      get().setSettings(CLEARED);
     },
     forgetPerson() {
       deleteFilesOf(get().progressPhotos);
-      set({ ...CLEARED, settingsUpdatedAt: null });
+      set({ ...CLEARED, ...NEVER_CHANGED });
     },
 
     setTabBar: (tabBar) => set({ tabBar }),

@@ -3,6 +3,7 @@ import { retryAnalysis } from '@/lib/diary/actions/runAnalysis';
 import { invalidateDiary } from '@/lib/diary/queries/cache';
 import { queuedMealIds } from '@/lib/diary/queries/reads';
 import { pullAndMergeCloud } from '@/lib/diary/sync/pull';
+import { scheduleCloudPush } from '@/lib/diary/sync/scheduler';
 import { MINUTE_MS } from '@/lib/time/instant';
 import { foreground } from '@/platform/app/foreground';
 
@@ -13,9 +14,12 @@ const QUEUE_RETRY_MS = MINUTE_MS;
 let draining = false;
 
 /** Another device may have read, filled or deleted a meal that still waits here. */
-async function catchUp(queryClient: QueryClient): Promise<void> {
+async function stillQueued(queryClient: QueryClient): Promise<string[]> {
+  if ((await queuedMealIds()).length === 0) return [];
   await pullAndMergeCloud();
+  scheduleCloudPush();
   await invalidateDiary(queryClient);
+  return queuedMealIds();
 }
 
 /** Reads the waiting meals, oldest first, until the service is unavailable. Answers how many have left the queue. */
@@ -24,9 +28,7 @@ export async function drainAnalysisQueue(queryClient: QueryClient): Promise<numb
   draining = true;
   let count = 0;
   try {
-    const mealIds = await queuedMealIds();
-    if (mealIds.length > 0) await catchUp(queryClient);
-    for (const mealId of mealIds) {
+    for (const mealId of await stillQueued(queryClient)) {
       const outcome = await retryAnalysis(mealId, queryClient);
       if (outcome === 'unavailable') break;
       if (outcome !== null) count++;

@@ -1,27 +1,45 @@
 import type { MonthKey } from '@/lib/diary/monthKeys';
 import type { MonthSnapshots, MonthsPut, MonthsPutReply, SyncIndex } from '@/lib/diary/sync/wire';
+import { isRecord } from '@/lib/values/json';
 import { cloudFetch, jsonRequest } from './client';
-import { requireSession } from './failure';
+import { readError, requireSession } from './failure';
 
 const LOAD_FAILED = 'Could not load cloud diary';
+const SAVE_FAILED = 'Could not save cloud diary';
 
-async function syncRequest<Reply>(query: string, options: RequestInit, fallback: string): Promise<Reply> {
-  const reply = await requireSession(await cloudFetch(`/api/sync${query}`, options), fallback);
-  return reply.json();
+const REFUSED_STATUSES = [400, 403, 409, 413, 422];
+const TIMED_OUT_STATUSES = [408, 504];
+
+/** The service, or a proxy before it, won't take this body: it is too large, or something in it is wrong. */
+export class PushRefusedError extends Error {
+  override name = 'PushRefusedError';
+}
+
+export class PushTimedOutError extends Error {
+  override name = 'PushTimedOutError';
+}
+
+async function load<Reply>(query: string): Promise<Reply> {
+  return (await requireSession(await cloudFetch(`/api/sync${query}`), LOAD_FAILED)).json();
 }
 
 export function fetchSyncIndex(): Promise<SyncIndex> {
-  return syncRequest('?v=2', {}, LOAD_FAILED);
+  return load('?v=2');
 }
 
 export async function fetchMonths(keys: readonly MonthKey[]): Promise<MonthSnapshots> {
   if (keys.length === 0) return {};
 
   const query = `?months=${encodeURIComponent(keys.join(','))}`;
-  const { months } = await syncRequest<{ months?: MonthSnapshots }>(query, {}, LOAD_FAILED);
+  const { months } = await load<{ months?: MonthSnapshots }>(query);
   return months ?? {};
 }
 
-export function putMonths(body: MonthsPut): Promise<MonthsPutReply> {
-  return syncRequest('', jsonRequest('PUT', body), 'Could not save cloud diary');
+export async function putMonths(body: MonthsPut): Promise<MonthsPutReply> {
+  const reply = await cloudFetch('/api/sync', jsonRequest('PUT', body)).catch((failure: unknown) => {
+    throw isRecord(failure) && failure.name === 'AbortError' ? new PushTimedOutError(SAVE_FAILED) : failure;
+  });
+  if (TIMED_OUT_STATUSES.includes(reply.status)) throw new PushTimedOutError(SAVE_FAILED);
+  if (REFUSED_STATUSES.includes(reply.status)) throw new PushRefusedError(await readError(reply, SAVE_FAILED));
+  return (await requireSession(reply, SAVE_FAILED)).json();
 }

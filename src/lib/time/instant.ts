@@ -14,6 +14,14 @@ export function instantOf(stamp: string | null | undefined): number {
   return Date.parse(stamp ?? '') || 0;
 }
 
+/** Leaves room between two stamps for those of `lib/diary/stamps`. */
+const CHANGE_STEP_MS = 10;
+
+/** The stamp of a person's change: now, unless a wrong clock has put the version that it changes later still. */
+export function instantAfter(previous: number): number {
+  return Math.max(Date.now(), previous + CHANGE_STEP_MS);
+}
+
 export function deviceTimeZone(): string {
   return Intl.DateTimeFormat().resolvedOptions().timeZone || FALLBACK_TIME_ZONE;
 }

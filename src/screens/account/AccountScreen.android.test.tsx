@@ -4,7 +4,7 @@ import { File } from 'expo-file-system';
 import { shareAsync } from 'expo-sharing';
 import { exportAccount, renameAccount } from '@/lib/cloud/account/account';
 import { fetchMyInvites, type MyInvites } from '@/lib/cloud/account/invites';
-import { afterSignOut, pushBeforeSignOut } from '@/lib/diary/sync/session/signOut';
+import { afterSignOut, pushEverything } from '@/lib/diary/sync/session/signOut';
 import { useAccount } from '@/state/account';
 import { passTime, renderOnPhone } from '@/ui/testing/phone';
 import { AccountScreen } from './AccountScreen';
@@ -12,7 +12,7 @@ import { AccountScreen } from './AccountScreen';
 jest.mock('@/lib/cloud/account/account');
 jest.mock('@/lib/cloud/account/invites');
 jest.mock('@/lib/diary/sync/session/erase', () => ({}));
-jest.mock('@/lib/diary/sync/session/signOut', () => ({ afterSignOut: jest.fn(), pushBeforeSignOut: jest.fn() }));
+jest.mock('@/lib/diary/sync/session/signOut', () => ({ afterSignOut: jest.fn(), pushEverything: jest.fn() }));
 jest.useFakeTimers();
 
 async function showAccount(invites: MyInvites = { allowed: 0, left: 0, invites: [] }): Promise<void> {
@@ -30,13 +30,15 @@ async function press(name: string): Promise<void> {
   await passTime(1000);
 }
 
+const UNSENT = { meals: 2, settings: false };
+
 beforeEach(() => {
   jest.clearAllMocks();
   useAccount.setState({ user: { id: 'eleni-1', name: 'Eleni' } });
 });
 
 test('meals that are only on this device are not signed away without asking', async () => {
-  jest.mocked(pushBeforeSignOut).mockResolvedValue(2);
+  jest.mocked(pushEverything).mockResolvedValueOnce(UNSENT).mockResolvedValueOnce(UNSENT);
   await showAccount();
 
   await press('Sign out');

@@ -8,6 +8,7 @@ import { EntryPage } from './signIn/EntryPage';
 import { MessageLine } from './signIn/MessageLine';
 import { NameStep } from './signIn/NameStep';
 import { useJoin } from './signIn/useJoin';
+import { WipeDialog } from './signIn/WipeDialog';
 
 export function JoinScreen() {
   const token = useParam('invite').trim();
@@ -16,7 +17,7 @@ export function JoinScreen() {
 
 function Invitation({ token }: { token: string }) {
   const t = useT();
-  const { phase, email, attempt, join } = useJoin(token);
+  const { phase, email, attempt, wipeQuestion, join } = useJoin(token);
   const prompts = {
     checking: t.joinChecking,
     ready: t.joinInvited(email),
@@ -33,6 +34,7 @@ function Invitation({ token }: { token: string }) {
       {phase === 'checking' || phase === 'ready' ? null : (
         <Button label={t.joinSignIn} variant="secondary" onPress={() => router.replace('/sign-in')} />
       )}
+      <WipeDialog question={wipeQuestion} />
     </EntryPage>
   );
 }

@@ -13,6 +13,7 @@ import { EntryPage } from './signIn/EntryPage';
 import { NameStep } from './signIn/NameStep';
 import { useDeletedNotice } from './signIn/useDeletedNotice';
 import { useSignIn } from './signIn/useSignIn';
+import { WipeDialog } from './signIn/WipeDialog';
 
 export function SignInScreen() {
   const t = useT();
@@ -42,6 +43,7 @@ export function SignInScreen() {
           <Muted>{t.signInSkipHint}</Muted>
         </View>
       )}
+      <WipeDialog question={signIn.wipeQuestion} />
     </EntryPage>
   );
 }

@@ -2,7 +2,6 @@ import { useSegments } from 'expo-router';
 import { useEffect } from 'react';
 import { retryAdminSignOut } from '@/lib/cloud/admin';
 import { scheduleCloudPush } from '@/lib/diary/sync/scheduler';
-import { isApplyingCloudSettings } from '@/lib/diary/sync/settings';
 import { watchAppOpens } from '@/lib/usage/appOpens';
 import { track, watchEventFlush } from '@/lib/usage/track';
 import { network } from '@/platform/app/network';
@@ -15,13 +14,20 @@ function watchSettingsStamp(): () => void {
   return useSettings.subscribe((settings, before) => {
     // Loading the stored settings moves the stamp too.
     const isChange = useSettings.hasLoaded() && settings.settingsUpdatedAt !== before.settingsUpdatedAt;
-    if (isChange && !isApplyingCloudSettings()) scheduleCloudPush();
+    if (isChange) scheduleCloudPush();
   });
 }
 
 function watchAdminSignOut(): () => void {
   retryAdminSignOut();
   return network.watch(retryAdminSignOut);
+}
+
+/** A push that failed may otherwise wait for minutes. */
+function watchConnection(): () => void {
+  return network.watch(() => {
+    if (network.isOnline()) scheduleCloudPush(0);
+  });
 }
 
 /** A pattern such as "/meal/[id]", so that no event carries an id. */
@@ -35,6 +41,7 @@ export function CloudSession() {
 
   useEffect(watchSettingsStamp, []);
   useEffect(watchAdminSignOut, []);
+  useEffect(watchConnection, []);
   useEffect(watchAppOpens, []);
   useEffect(watchEventFlush, []);
   useEffect(() => {

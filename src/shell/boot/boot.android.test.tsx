@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { watchAnalysisQueue } from '@/lib/analysis/queue';
 import { scheduleCloudPush } from '@/lib/diary/sync/scheduler';
-import { applyCloudSettings } from '@/lib/diary/sync/settings';
+import { mergeCloudSettings } from '@/lib/diary/sync/settings';
 import { track } from '@/lib/usage/track';
 import { splash } from '@/platform/launch/splash';
 import { keyValue } from '@/platform/storage/keyValue';
@@ -65,7 +65,7 @@ test('only the user’s own stamped change of a setting starts a push', async ()
   const { setTabBar, setSettings } = useSettings.getState();
 
   act(() => setTabBar(['settings', 'index']));
-  act(() => applyCloudSettings({ settings: { uiLocale: 'el' }, settingsUpdatedAt: '2020-01-01T00:00:00.000Z' }));
+  act(() => mergeCloudSettings({ settings: { uiLocale: 'el' }, settingStamps: { uiLocale: 1 } }));
   expect(useSettings.getState().uiLocale).toBe('el');
   expect(scheduleCloudPush).not.toHaveBeenCalled();
 

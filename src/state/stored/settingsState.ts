@@ -1,10 +1,13 @@
+import * as v from 'valibot';
 import { defaultUiLocale } from '@/i18n/defaultLocale';
 import { parseUiLocale, type UiLocale } from '@/i18n/locale';
 import { type AvoidKey, parseAvoid } from '@/lib/catalog/quality/preferences/avoid';
 import { type CareKey, parseCare } from '@/lib/catalog/quality/preferences/care';
+import { type SettingStamps, stampedAlike } from '@/lib/cloud/syncedSettings';
 import { type Household, parseHousehold } from '@/lib/household/household';
 import { parseChains } from '@/lib/prices/basket/chains';
 import { parseBaskets, type SavedBasket } from '@/lib/prices/basket/savedBasket';
+import { instantOf } from '@/lib/time/instant';
 import { DEFAULT_PROFILE, type Profile, parseProfile } from './profile';
 import { type ProgressPhoto, parseProgressPhotos } from './progressPhotos';
 import { parseSnapshots, type Snapshot } from './snapshots';
@@ -26,8 +29,11 @@ interface PersonalSettings extends Profile {
 export interface SettingsState extends PersonalSettings {
   uiLocale: UiLocale;
   themePref: ThemePref;
-  /** When the synced settings last changed. Moving it starts a push. */
+  /** When the settings were last changed on this device. Moving it starts a push. */
   settingsUpdatedAt: string | null;
+  settingStamps: SettingStamps;
+  /** The entries that the cloud is not known to hold as they are here. */
+  unsentSettings: string[];
   tabBar: readonly Tab[];
   /** Names the last reached goal that was celebrated, so that it is celebrated once. */
   celebratedGoal: string | null;
@@ -44,16 +50,29 @@ export const DEFAULT_PERSONAL_SETTINGS: PersonalSettings = {
   avoid: [],
 };
 
+export const NEVER_CHANGED = { settingsUpdatedAt: null, settingStamps: {}, unsentSettings: [] };
+
 export const DEFAULT_SETTINGS: SettingsState = {
   ...DEFAULT_PERSONAL_SETTINGS,
   uiLocale: defaultUiLocale(),
   themePref: 'system',
-  settingsUpdatedAt: null,
+  ...NEVER_CHANGED,
   tabBar: BAR_TABS,
   celebratedGoal: null,
 };
 
-/** Leaves out the profile fields, language, theme and stamp that the record lacks, so that they keep their values. */
+const Stamps = v.object({ settingStamps: v.record(v.string(), v.number()), unsentSettings: v.array(v.string()) });
+
+/** An earlier version kept one stamp for all the settings, and no note of what it had sent. */
+function parseStamps(stored: Record<string, unknown>): Partial<SettingsState> {
+  const parsed = v.safeParse(Stamps, stored);
+  if (parsed.success) return parsed.output;
+  if (typeof stored.settingsUpdatedAt !== 'string') return {};
+  const settingStamps = stampedAlike(stored, instantOf(stored.settingsUpdatedAt));
+  return { settingStamps, unsentSettings: Object.keys(settingStamps) };
+}
+
+/** Leaves out the profile fields, language, theme and stamps that the record lacks, so that they keep their values. */
 export function parseSettings(stored: Record<string, unknown>): Partial<SettingsState> {
   const uiLocale = parseUiLocale(stored.uiLocale);
   const themePref = parseThemePref(stored.themePref);
@@ -63,6 +82,7 @@ export function parseSettings(stored: Record<string, unknown>): Partial<Settings
     ...(uiLocale && { uiLocale }),
     ...(themePref && { themePref }),
     ...(typeof settingsUpdatedAt === 'string' && { settingsUpdatedAt }),
+    ...parseStamps(stored),
     snapshots: parseSnapshots(stored.snapshots),
     progressPhotos: parseProgressPhotos(stored.progressPhotos),
     chains: parseChains(stored.chains),

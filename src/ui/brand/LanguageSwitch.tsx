@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useUiLocale } from '@/i18n/useT';
-import { useSettings } from '@/state/settings';
+import { saveSettings } from '@/state/saveSettings';
 import { QuickSwitch } from './QuickSwitch';
 
 /** By the current language: the other one, under its own name. */
@@ -22,8 +22,7 @@ export function LanguageSwitch({ full, style }: LanguageSwitchProps) {
       icon="globe-outline"
       text={full ? name : shortName}
       label={name}
-      // No time of change is recorded, or a visitor's defaults would win over the account they then sign in to.
-      onPress={() => useSettings.setState({ uiLocale: locale })}
+      onPress={() => saveSettings({ uiLocale: locale })}
       style={style}
       testID={`language-${locale}`}
     />

@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { useT } from '@/i18n/useT';
 import { colorScheme } from '@/platform/appearance/colorScheme';
+import { saveSettings } from '@/state/saveSettings';
 import { useSettings } from '@/state/settings';
 import { resolveScheme } from '../theme/scheme';
 import { QuickSwitch } from './QuickSwitch';
@@ -18,7 +19,7 @@ export function ThemeSwitch() {
   if (!colorScheme.switchable) return null;
 
   const { scheme, icon, label } = OTHER_SCHEME[resolveScheme(pref, systemScheme)];
-  // Flipping back to what the system shows follows the system again. As in `LanguageSwitch`, no time is recorded.
-  const flip = () => useSettings.setState({ themePref: scheme === systemScheme ? 'system' : scheme });
+  // Flipping back to what the system shows follows the system again.
+  const flip = () => saveSettings({ themePref: scheme === systemScheme ? 'system' : scheme });
   return <QuickSwitch icon={icon} label={t[label]} onPress={flip} testID={`theme-${scheme}`} />;
 }

@@ -20,13 +20,20 @@ const en = {
   signedInAs: (name: string) => `Signed in as ${name}`,
   signOut: 'Sign out',
   signOutUnsentTitle: 'Sign out now?',
-  signOutUnsentBody: (count: number) =>
-    plural(
-      count,
-      '1 meal exists only on this device. Signing out now deletes it.',
-      `${count} meals exist only on this device. Signing out now deletes them.`,
-    ),
+  onlyOnDevice: (meals: number, settings: boolean) => {
+    const mealPart = counted(meals, 'meal', 'meals');
+    if (!settings) return `${mealPart} ${plural(meals, 'exists', 'exist')} only on this device.`;
+    return `${meals > 0 ? `${mealPart} and your` : 'Your'} latest changes to weigh-ins, goals, baskets or settings exist only on this device.`;
+  },
+  signOutDeletes: (one: boolean) => `Signing out now deletes ${one ? 'it' : 'them'}.`,
   signOutAnyway: 'Sign out anyway',
+  signInUnsentTitle: 'Sign in to another account?',
+  signInDeletes: (one: boolean) => `To keep ${one ? 'it' : 'them'}, sign in with the previous email first.`,
+  signInAnyway: 'Delete and sign in',
+  exportUnsentTitle: 'Export now?',
+  exportOmits: (one: boolean) => `The export leaves ${one ? 'it' : 'them'} out.`,
+  exportAnyway: 'Export anyway',
+  changesNotStored: 'Your latest changes could not be saved on this device. Its storage may be full.',
 
   myInvitesTitle: 'Invite people',
   myInvitesLeft: (left: number, allowed: number) =>
@@ -75,13 +82,20 @@ const el: typeof en = {
   signedInAs: (name) => `Συνδεδεμένος ως ${name}`,
   signOut: 'Αποσύνδεση',
   signOutUnsentTitle: 'Αποσύνδεση τώρα;',
-  signOutUnsentBody: (count) =>
-    plural(
-      count,
-      '1 γεύμα υπάρχει μόνο σε αυτή τη συσκευή. Αν αποσυνδεθείς τώρα, θα διαγραφεί.',
-      `${count} γεύματα υπάρχουν μόνο σε αυτή τη συσκευή. Αν αποσυνδεθείς τώρα, θα διαγραφούν.`,
-    ),
+  onlyOnDevice: (meals, settings) => {
+    const mealPart = counted(meals, 'γεύμα', 'γεύματα');
+    if (!settings) return `${mealPart} ${plural(meals, 'υπάρχει', 'υπάρχουν')} μόνο σε αυτή τη συσκευή.`;
+    return `${meals > 0 ? `${mealPart} και οι` : 'Οι'} τελευταίες σου αλλαγές σε ζυγίσματα, στόχους, καλάθια ή ρυθμίσεις υπάρχουν μόνο σε αυτή τη συσκευή.`;
+  },
+  signOutDeletes: (one) => `Αν αποσυνδεθείς τώρα, θα ${one ? 'διαγραφεί' : 'διαγραφούν'}.`,
   signOutAnyway: 'Αποσύνδεση παρ’ όλα αυτά',
+  signInUnsentTitle: 'Σύνδεση σε άλλο λογαριασμό;',
+  signInDeletes: (one) => `Για να μη ${one ? 'χαθεί' : 'χαθούν'}, συνδέσου πρώτα με το προηγούμενο email.`,
+  signInAnyway: 'Διαγραφή και σύνδεση',
+  exportUnsentTitle: 'Εξαγωγή τώρα;',
+  exportOmits: (one) => `Θα ${one ? 'λείπει' : 'λείπουν'} από την εξαγωγή.`,
+  exportAnyway: 'Εξαγωγή παρ’ όλα αυτά',
+  changesNotStored: 'Οι τελευταίες σου αλλαγές δεν αποθηκεύτηκαν σε αυτή τη συσκευή. Ίσως γέμισε ο χώρος της.',
 
   myInvitesTitle: 'Προσκάλεσε άτομα',
   myInvitesLeft: (left, allowed) =>

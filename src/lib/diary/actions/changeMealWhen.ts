@@ -43,8 +43,7 @@ export async function changeMealWhen(mealId: string, choice: TimeChoice, queryCl
 
   const newId = createId();
   const photo = await photoForMove(meal, newId);
-  // Read and stamped only now. While the photo was fetched, a reading may have filled the meal, and a push may have
-  // moved the cursor past an earlier stamp.
+  // Read again: while the photo was fetched, a reading may have filled the meal.
   const { items, ...copy } = movedCopy(await requireMeal(mealId), patch, newId, nowIso());
   // The copy first: a failure between the two must not lose the meal.
   await repository.createMeal({ ...copy, ...photo }, items);

@@ -8,6 +8,7 @@ import { renumbered } from '../items/itemList';
 import { fullPhotoDataUrl } from '../photos/mealPhotos';
 import { invalidateDiary } from '../queries/cache';
 import type { Meal, MealFields, MealItem, MealStatus } from '../records';
+import { type Stamper, statusStamp } from '../stamps';
 import { getRepository } from '../store/openRepository';
 import type { MealEdit } from '../store/repository';
 
@@ -34,8 +35,12 @@ export async function originalPhoto({ id, photoRemotePath }: MealFields): Promis
 }
 
 /** A deletion can be undone, so a meal that was deleted meanwhile gets its outcome too. */
-export async function writeOutcome(mealId: string, outcome: (meal: Meal) => MealEdit | null): Promise<void> {
-  await getRepository().editMeal(mealId, outcome, { evenDeleted: true });
+export async function writeOutcome(
+  mealId: string,
+  outcome: (meal: Meal) => MealEdit | null,
+  stamp?: Stamper,
+): Promise<void> {
+  await getRepository().editMeal(mealId, outcome, { evenDeleted: true, stamp });
 }
 
 /** The answer replaces the items that the reading began with. Foods that the user chose meanwhile follow it. */
@@ -59,8 +64,9 @@ export function filledFrom(analysis: MealAnalysis, meal: Meal, itemsAtStart: rea
 
 /** Ends a reading that gave no answer. A meal with items counts towards its day all the same. */
 export function endUnread(mealId: string, statusWhenEmpty: MealStatus): Promise<void> {
-  return writeOutcome(mealId, (meal) => {
+  function unread(meal: Meal): MealEdit | null {
     const status = meal.items.length > 0 ? 'logged' : statusWhenEmpty;
     return status === meal.status ? null : { status };
-  });
+  }
+  return writeOutcome(mealId, unread, statusStamp);
 }

@@ -2,6 +2,7 @@ import type { QueryClient } from '@tanstack/react-query';
 import { useReadings } from '@/lib/analysis/allowance/readings';
 import { analyzeMealDescription, analyzeMealPhoto } from '@/lib/analysis/client/analyzeMeal';
 import { isAnalyzeUnavailable, isReadingsUsedUp } from '@/lib/analysis/client/errors';
+import type { MealAnalysis } from '@/lib/analysis/mealAnalysis';
 import { analysisProgress } from '@/lib/analysis/progress/analyzing';
 import { canRetryAnalysis } from '@/lib/analysis/status';
 import { MODEL_ID } from '@/lib/config/constants';
@@ -10,7 +11,9 @@ import { track } from '@/lib/usage/track';
 import { mealHasPhoto } from '../photos/mealHasPhoto';
 import { invalidateDiary } from '../queries/cache';
 import type { Meal } from '../records';
+import { readingStamp } from '../stamps';
 import { getRepository } from '../store/openRepository';
+import type { MealEdit } from '../store/repository';
 import { syncMealToCloud } from '../sync/scheduler';
 import { endUnread, filledFrom, originalPhoto, whileAnalyzing, writeOutcome } from './reading';
 
@@ -19,6 +22,12 @@ type AnalysisSource = { photo: string } | { description: string };
 
 /** "unavailable" is the one failure that trying again later can mend. */
 type ReadingOutcome = 'read' | 'unavailable' | 'failed';
+
+/** A meal that was filled meanwhile, here or on another device, no longer waits for the answer. */
+function readInto(meal: Meal, analysis: MealAnalysis): MealEdit | null {
+  if (meal.status === 'logged') return null;
+  return { ...filledFrom(analysis, meal), mealSlot: analysis.mealSlotGuess, modelId: MODEL_ID, autoSaved: true };
+}
 
 async function readIntoMeal(mealId: string, source: AnalysisSource): Promise<ReadingOutcome> {
   const startedAt = Date.now();
@@ -30,12 +39,7 @@ async function readIntoMeal(mealId: string, source: AnalysisSource): Promise<Rea
     const analysis = isPhoto
       ? await analyzeMealPhoto(mealId, source.photo)
       : await analyzeMealDescription(mealId, source.description);
-    await writeOutcome(mealId, (meal) => ({
-      ...filledFrom(analysis, meal),
-      mealSlot: analysis.mealSlotGuess,
-      modelId: MODEL_ID,
-      autoSaved: true,
-    }));
+    await writeOutcome(mealId, (meal) => readInto(meal, analysis), readingStamp);
     report({ ok: true, items: analysis.items.length, dish: analysis.dishNameEn });
     syncMealToCloud(mealId);
     return 'read';

@@ -3,6 +3,7 @@ import { analysisProgress, isStuckAnalyzing } from '@/lib/analysis/progress/anal
 import { canRetryAnalysis, settledStatus } from '@/lib/analysis/status';
 import type { LocalDate } from '@/lib/time/localDate';
 import type { Meal } from '../records';
+import { statusStamp } from '../stamps';
 import { getRepository } from '../store/openRepository';
 import { diaryKeys } from './cache';
 
@@ -15,8 +16,10 @@ function diaryQuery<Data>(queryKey: readonly unknown[], queryFn: () => Promise<D
 async function settled(meal: Meal): Promise<Meal> {
   if (analysisProgress(meal.id) && canRetryAnalysis(meal)) return { ...meal, status: 'analyzing' };
   if (!isStuckAnalyzing(meal)) return meal;
-  const stored = await getRepository().editMeal(meal.id, (current) =>
-    isStuckAnalyzing(current) ? { status: settledStatus(current.items.length > 0) } : null,
+  const stored = await getRepository().editMeal(
+    meal.id,
+    (current) => (isStuckAnalyzing(current) ? { status: settledStatus(current.items.length > 0) } : null),
+    { stamp: statusStamp },
   );
   return stored ?? meal;
 }

@@ -5,8 +5,8 @@ import { aMeal, anItem } from '../testing/meals';
 import { temporaryDatabaseFile } from '../testing/stores';
 import type { DbBackend } from './repository';
 
-const SYNCED = { syncCursor: '2025-03-14T12:00:00.000Z', monthVersions: { '2025-03': '7' } };
-const NEVER_SYNCED = { syncCursor: null, monthVersions: {} };
+const SYNCED = { monthVersions: { '2025-03': '7' } };
+const NEVER_SYNCED = { monthVersions: {} };
 
 let file: string;
 let deviceValues: Map<string, string>;

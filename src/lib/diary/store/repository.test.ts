@@ -135,14 +135,18 @@ describe.each([
         () => diary.editMeal('lunch', ({ items }) => ({ notes: 'no bread', items: items.slice(1) })),
         { notes: 'no bread', items: [feta] },
       ],
-      ['a deletion that is undone', () => Promise.all([diary.softDeleteMeal('lunch'), diary.restoreMeal('lunch')]), {}],
+      [
+        'a deletion that is undone',
+        () => Promise.all([diary.softDeleteMeal('lunch'), diary.restoreMeal('lunch')]),
+        { updatedAt: '2025-03-20T10:00:00.010Z' },
+      ],
     ])('%s is stored and stamped, and leaves other meals alone', async (_name, write, change) => {
       const other = mealOf('other', ['feta']);
       await store(lunch, other);
       await write();
 
       const restarted = await reopen();
-      expect(await restarted.getMeal('lunch')).toEqual({ ...lunch, ...change, updatedAt: NOW });
+      expect(await restarted.getMeal('lunch')).toEqual({ ...lunch, updatedAt: NOW, ...change });
       expect(await restarted.getMeal('other')).toEqual(other);
     });
 
@@ -186,19 +190,21 @@ describe.each([
   });
 
   describe('sync', () => {
-    test('a push gathers recent changes, tombstones and photos to upload', async () => {
-      const old = { updatedAt: LONG_AGO };
+    test('a push gathers what changed since it was sent, tombstones and photos to upload', async () => {
       await store(
-        mealOf('in-window', ['feta'], { updatedAt: '2025-03-19T00:00:01.000Z' }),
-        mealOf('before-window', ['feta'], { updatedAt: '2025-03-18T23:59:59.000Z' }),
-        aMeal({ id: 'tombstone', deletedAt: LONG_AGO, ...old }),
-        aMeal({ id: 'unsent-photo', photoLocalUri: 'file:///a.jpg', ...old }),
-        aMeal({ id: 'sent-photo', photoLocalUri: 'file:///b.jpg', photoRemotePath: 'sent-photo', ...old }),
+        ...['edited', 'untouched', 'uploaded'].map((id) => mealOf(id, ['feta'])),
+        aMeal({ id: 'tombstone', deletedAt: LONG_AGO }),
+        aMeal({ id: 'with-photo', photoLocalUri: 'file:///a.jpg' }),
       );
+      await diary.mergeMonth('2025-03', (stored) => ({ ...stored, sentIds: stored.meals.map(({ id }) => id) }));
+      await diary.updateMeal('edited', { notes: 'cold' });
+      await diary.setMealPhoto('uploaded', { photoRemotePath: 'uploaded' });
+      await store(aMeal({ id: 'new', updatedAt: LONG_AGO }));
 
-      const { meals, items } = await diary.exportForPush('2025-03-20T00:30:00.000Z');
-      expect(idsOf([...meals, ...items])).toEqual(['in-window', 'tombstone', 'unsent-photo', 'in-window-feta']);
-      for (const noCursor of [null, 'soon']) expect((await diary.exportForPush(noCursor)).meals).toHaveLength(5);
+      const { meals, items, unsentIds } = await diary.exportForPush();
+      expect(idsOf(meals).sort()).toEqual(['edited', 'new', 'tombstone', 'uploaded', 'with-photo']);
+      expect(idsOf(items).sort()).toEqual(['edited-feta', 'uploaded-feta']);
+      expect(unsentIds).toEqual(new Set(['edited', 'new', 'uploaded']));
     });
 
     test('a month holds the meals of its days, and those without a day by when they were logged', async () => {
@@ -230,6 +236,7 @@ describe.each([
       const merge = diary.mergeMonth('2025-03', ({ meals, items }) => ({
         meals: [...meals, ...pulled.meals],
         items: [...items, ...pulled.items],
+        sentIds: [],
       }));
       await Promise.all([before, merge, diary.createMeal(aMeal({ id: 'during' }))]);
 

@@ -3,13 +3,14 @@ import type { LocalDate } from '@/lib/time/localDate';
 import type { ItemLabel, NutritionTable } from '../items/nutritionTable';
 import type { MonthKey } from '../monthKeys';
 import type { DiaryRows, Meal, MealFields, MealItem } from '../records';
+import type { Stamper } from '../stamps';
 
 export const LOGGED_HISTORY_DAYS = 28;
 export const RECENT_DAYS_LIMIT = 31;
 
 export type DbBackend = 'sqlite' | 'json';
 
-export type MealPatch = Partial<Omit<MealFields, 'id'>>;
+export type MealPatch = Partial<Omit<MealFields, 'id' | 'updatedAt'>>;
 
 /** With `items`, the meal's items become exactly those. */
 export type MealEdit = MealPatch & { items?: readonly MealItem[] };
@@ -17,6 +18,17 @@ export type MealEdit = MealPatch & { items?: readonly MealItem[] };
 export interface EditOptions {
   /** For a change that must be there when a deletion is undone. */
   evenDeleted?: boolean;
+  /** For a change that is not the person's own. */
+  stamp?: Stamper;
+}
+
+export interface MergedMonth extends DiaryRows {
+  /** The meals that the cloud holds as they now are. Each counts as sent until it is next changed. */
+  sentIds: string[];
+}
+
+export interface PushCandidates extends DiaryRows {
+  unsentIds: Set<string>;
 }
 
 export type PhotoFields = Pick<MealFields, 'photoLocalUri' | 'photoRemotePath'>;
@@ -44,7 +56,7 @@ interface MealReads {
   listQueuedMealIds(): Promise<string[]>;
 }
 
-/** Every change stamps the meal's `updatedAt`. Changing a meal that isn't stored does nothing. */
+/** Every change moves the meal's `updatedAt` on. Changing a meal that isn't stored does nothing. */
 interface MealWrites {
   /** Stores the meal as it is, stamps included. */
   createMeal(meal: MealFields, items?: readonly MealItem[]): Promise<void>;
@@ -66,8 +78,8 @@ interface MealWrites {
 interface SyncAccess {
   exportDiary(): Promise<DiaryRows>;
   exportMonth(month: MonthKey): Promise<DiaryRows>;
-  /** The meals that pass `pushCandidate`. What it costs depends on their number, not on the size of the diary. */
-  exportForPush(cursor: string | null): Promise<DiaryRows>;
+  /** The meals that are unsent, deleted or have a photo to upload. What it costs depends on their number alone. */
+  exportForPush(): Promise<PushCandidates>;
   /** Foods stay. */
   replaceDiary(meals: readonly MealFields[], items: readonly MealItem[]): Promise<void>;
   /** A stored meal of another month goes too, when one of the given meals has its id. */
@@ -76,13 +88,13 @@ interface SyncAccess {
    * Exports the month and replaces it with what `merge` makes of it, as one step that no other write can enter.
    * Answers the merged rows. When `merge` throws, nothing is written.
    */
-  mergeMonth(month: MonthKey, merge: (stored: DiaryRows) => DiaryRows): Promise<DiaryRows>;
+  mergeMonth(month: MonthKey, merge: (stored: DiaryRows) => MergedMonth): Promise<DiaryRows>;
   purgeMeals(ids: readonly string[]): Promise<void>;
 }
 
 /** Deleted meals are included. An inline photo is a data URL in place of a stored photo's uri. */
 interface PhotoAccess {
-  /** Never stamps, so that moving a photo doesn't make its meal look changed to the sync. */
+  /** Never stamps: that would let this copy undo another device's edit. A new remote path makes the meal unsent. */
   setMealPhoto(id: string, patch: Partial<PhotoFields>): Promise<void>;
   listPhotoRows(): Promise<PhotoRow[]>;
   listInlinePhotoIds(): Promise<string[]>;

@@ -1,20 +1,6 @@
-import { DAY_MS } from '@/lib/time/instant';
 import { compareText, groupBy } from '@/lib/values/lists';
 import type { DiaryRows, Meal, MealFields } from '../records';
 import type { PhotoRow } from './repository';
-
-/** The UTC date a day before the cursor: stamps are compared as text, so the window is generous. */
-export function pushSinceFloor(cursor: string | null): string | null {
-  const instant = Date.parse(cursor ?? '');
-  return Number.isNaN(instant) ? null : new Date(instant - DAY_MS).toISOString().slice(0, 10);
-}
-
-/** Whether a push may have work to do on the meal: a change to send, a tombstone to purge or a photo to upload. */
-export function pushCandidate(meal: MealFields, cursor: string | null): boolean {
-  const floor = pushSinceFloor(cursor);
-  const awaitsUpload = meal.photoLocalUri !== '' && !meal.photoRemotePath;
-  return !floor || meal.updatedAt >= floor || Boolean(meal.deletedAt) || awaitsUpload;
-}
 
 function earliestFirst(a: MealFields, b: MealFields): number {
   return compareText(a.loggedAt, b.loggedAt);

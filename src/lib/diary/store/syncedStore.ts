@@ -3,7 +3,7 @@ import { useAccount } from '@/state/account';
 import { LOCAL_USER_ID } from '../records';
 import type { MealRepository } from './repository';
 
-/** Names the backend that the account's sync cursor and month versions describe. */
+/** Names the backend that the account's month versions describe. */
 const BACKEND_KEY = 'velmaris.diary.backend';
 
 /** A sign-out empties only the open store, so the other one may still hold an earlier person's diary. */

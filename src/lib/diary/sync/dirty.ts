@@ -1,35 +1,21 @@
-import { instantOf } from '@/lib/time/instant';
 import type { MonthKey } from '../monthKeys';
 import type { MealFields } from '../records';
+import type { PushCandidates } from '../store/repository';
 import { isExpiredTombstone } from '../tombstones';
 import type { SyncIndex } from './wire';
-
-export function isDirty({ updatedAt }: Pick<MealFields, 'updatedAt'>, cursor: string | null): boolean {
-  return !cursor || instantOf(updatedAt) > instantOf(cursor);
-}
-
-export function dirtyMeals(meals: MealFields[], cursor: string | null): MealFields[] {
-  return meals.filter((meal) => isDirty(meal, cursor));
-}
-
-export function settingsDirty(stamp: string | null, cursor: string | null): boolean {
-  if (!stamp) return false;
-  return isDirty({ updatedAt: stamp }, cursor);
-}
 
 export function awaitsPhotoUpload(meal: MealFields): boolean {
   return !meal.deletedAt && !meal.photoRemotePath && meal.photoLocalUri !== '';
 }
 
 /** The deleted meals that may go for good: their grace period is over, and the cloud knows of their deletion. */
-export function expiredPushedTombstones(meals: MealFields[], cursor: string | null, now = Date.now()): MealFields[] {
-  return meals.filter((meal) => isExpiredTombstone(meal, now) && !isDirty(meal, cursor));
+export function expiredPushedTombstones({ meals, unsentIds }: PushCandidates): MealFields[] {
+  return meals.filter((meal) => isExpiredTombstone(meal) && !unsentIds.has(meal.id));
 }
 
-/** The cloud's months that this device has not seen in their current version, oldest first. */
-export function staleMonths(cloud: SyncIndex['months'], versions: Record<MonthKey, string>): MonthKey[] {
-  return Object.entries(cloud ?? {})
-    .filter(([key, { updatedAt = '' }]) => updatedAt !== (versions[key] ?? ''))
-    .map(([key]) => key)
+/** The months that the cloud holds in another version than this device last saw, or no longer holds. Oldest first. */
+export function staleMonths(cloud: SyncIndex['months'] = {}, versions: Record<MonthKey, string>): MonthKey[] {
+  return Object.keys({ ...cloud, ...versions })
+    .filter((key) => cloud[key]?.updatedAt !== versions[key])
     .sort();
 }

@@ -7,48 +7,29 @@ import { staleMonths } from './dirty';
 import { type Generation, runSync } from './generation';
 import { mergeMonthLocally } from './months/mergeMonth';
 import { hydratePhotos } from './photos/download';
-import { applyCloudSettings, joinCloudSettings } from './settings';
+import { mergeCloudSettings } from './settings';
 import { MONTHS_PER_GET } from './wire';
 
-/** Pulls may overlap each other and a push: merging a month twice, or an older copy late, changes nothing. */
+/** Pulls may overlap each other and a push: an older copy that is merged late costs a resend at most. */
 export function pullAndMergeCloud(): Promise<void> {
-  return runSync(pullMonths);
+  return runSync(pullChanges);
 }
 
-async function pullMonths(generation: Generation): Promise<void> {
+async function pullChanges(generation: Generation): Promise<void> {
   const index = await fetchSyncIndex();
-  const merged: MealFields[] = [];
-  for (const keys of chunk(staleMonths(index.months, useAccount.getState().monthVersions), MONTHS_PER_GET)) {
-    merged.push(...(await pullBatch(keys, generation)));
-  }
-
   generation.throwIfEnded();
-  const { hasPulled, setAccount } = useAccount.getState();
-  applyCloudSettings(index);
-  if (!hasPulled) {
-    joinCloudSettings(index);
-    setAccount({ hasPulled: true });
-  }
+  mergeCloudSettings(index);
+  const merged = await pullMonths(staleMonths(index.months, useAccount.getState().monthVersions), generation);
   hydratePhotos(merged, generation).catch((failure) => console.warn('photo prefetch stopped', failure));
 }
 
-/** A month that the reply lacks keeps its old version, and is asked for again by the next pull. */
-async function pullBatch(keys: MonthKey[], generation: Generation): Promise<MealFields[]> {
-  generation.throwIfEnded();
-  const snapshots = await fetchMonths(keys);
-
+/** A month that the cloud lacks is merged as an empty one, which makes all its meals unsent. */
+export async function pullMonths(months: MonthKey[], generation: Generation): Promise<MealFields[]> {
   const merged: MealFields[] = [];
-  const versions: Record<MonthKey, string> = {};
-  for (const key of keys) {
-    const snapshot = snapshots[key];
-    if (!snapshot) continue;
+  for (const keys of chunk(months, MONTHS_PER_GET)) {
     generation.throwIfEnded();
-    merged.push(...(await mergeMonthLocally(key, snapshot)));
-    versions[key] = snapshot.updatedAt ?? '';
+    const snapshots = await fetchMonths(keys);
+    for (const key of keys) merged.push(...(await mergeMonthLocally(key, snapshots[key] ?? { meals: [] }, generation)));
   }
-
-  generation.throwIfEnded();
-  const { monthVersions, setAccount } = useAccount.getState();
-  setAccount({ monthVersions: { ...monthVersions, ...versions } });
   return merged;
 }

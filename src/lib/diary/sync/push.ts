@@ -1,91 +1,80 @@
 import { putMonths } from '@/lib/cloud/sync';
 import { nowIso } from '@/lib/time/instant';
+import { unique } from '@/lib/values/lists';
 import { useAccount } from '@/state/account';
 import { useSettings } from '@/state/settings';
-import type { MonthKey } from '../monthKeys';
-import { discardLocalPhoto, holdsPhoto } from '../photos/mealPhotos';
-import type { MealFields } from '../records';
+import { monthKeyOf } from '../monthKeys';
+import { discardLocalPhoto } from '../photos/mealPhotos';
 import { getRepository } from '../store/openRepository';
-import { readCursor } from './cursor';
-import { awaitsPhotoUpload, expiredPushedTombstones, isDirty, settingsDirty } from './dirty';
+import { awaitsPhotoUpload, expiredPushedTombstones } from './dirty';
 import type { Generation } from './generation';
 import { mergeMonthLocally } from './months/mergeMonth';
-import { gatherOutgoing } from './months/outgoing';
-import { uploadPendingPhotos } from './photos/upload';
-import { applyCloudSettings, settingsSlice } from './settings';
-import type { MonthSnapshots, MonthsPut } from './wire';
+import { inBatches, outgoingMonths } from './months/outgoing';
+import { uploadPhotos } from './photos/upload';
+import { sendInPieces } from './pieces';
+import { pullMonths } from './pull';
+import { mergeCloudSettings, outgoingSettings } from './settings';
+import type { MonthsPut } from './wire';
 
-/** One push. The sync state is saved last, so after a failure the next push sends the same changes again. */
+/** What one push has offered the cloud so far, taken or not. */
+type Offered = Record<'photos' | 'meals' | 'settings', Set<string>>;
+
+/** One push. A reply can show that the cloud lacks more, so it goes on until all that is unsent has been offered. */
 export async function sendChanges(generation: Generation): Promise<void> {
-  // The start and not the end: what changes while the push runs has to lie after the cursor.
-  const startedAt = nowIso();
-  await uploadPendingPhotos(generation);
+  await purgeTombstones(generation);
+  const offered: Offered = { photos: new Set(), meals: new Set(), settings: new Set() };
+  while (await sendRound(offered, generation));
+}
 
-  const cursor = readCursor();
-  const { batches, tombstones } = gatherOutgoing(await getRepository().exportForPush(cursor), cursor);
-  const settingsUpdatedAt = unsentSettingsStamp(cursor);
-  if (batches.length === 0 && !settingsUpdatedAt) return;
+/** Answers whether there was anything new to offer. */
+async function sendRound(offered: Offered, generation: Generation): Promise<boolean> {
+  const repository = getRepository();
+  const candidates = await repository.exportForPush();
+  const photos = candidates.meals.filter((meal) => awaitsPhotoUpload(meal) && addsTo(offered.photos, meal.id));
+  await uploadPhotos(photos, generation);
+  // A meal has to travel with its photo's path, also if it went without.
+  for (const { id } of photos) offered.meals.delete(id);
 
-  const answered: MonthSnapshots = {};
-  for (const months of batches.length > 0 ? batches : [{}]) {
-    const settings = settingsUpdatedAt ? { settings: settingsSlice(), settingsUpdatedAt } : {};
-    Object.assign(answered, await exchange({ months, ...settings }, generation));
+  const { meals, items, unsentIds } = photos.length > 0 ? await repository.exportForPush() : candidates;
+  const unsent = meals.filter(({ id }) => unsentIds.has(id) && addsTo(offered.meals, id));
+  for (const batch of inBatches(unsent)) {
+    await sendInPieces(batch, (piece) => exchange({ months: outgoingMonths(piece, items) }, generation));
   }
-  if (tombstones.length > 0) await purge(tombstones, cursor, generation);
 
-  generation.throwIfEnded();
-  const { monthVersions, setAccount } = useAccount.getState();
-  setAccount({ syncCursor: startedAt, lastSyncAt: nowIso(), monthVersions: versionsAfter(monthVersions, answered) });
+  const settings = useSettings.getState().unsentSettings.filter((name) => addsTo(offered.settings, name));
+  await sendInPieces(settings, (names) => exchange({ months: {}, ...outgoingSettings(names) }, generation));
+  return unsent.length + settings.length > 0;
 }
 
-/** How many meals have a change, a deletion or a photo that only this device holds. */
-export async function unsentMeals(): Promise<number> {
-  const cursor = readCursor();
-  const { meals } = await getRepository().exportForPush(cursor);
-  const isUnsent = async (meal: MealFields) => isDirty(meal, cursor) || (awaitsPhotoUpload(meal) && holdsPhoto(meal));
-  return (await Promise.all(meals.map(isUnsent))).filter(Boolean).length;
+function addsTo(names: Set<string>, name: string): boolean {
+  return !names.has(name) && Boolean(names.add(name));
 }
 
-function unsentSettingsStamp(cursor: string | null): string | null {
-  const stamp = useSettings.getState().settingsUpdatedAt;
-  return useAccount.getState().hasPulled && settingsDirty(stamp, cursor) ? stamp : null;
-}
-
-/** Sends one request and takes in its reply. Gives the cloud's copies of the months sent. */
-async function exchange(body: MonthsPut, generation: Generation): Promise<MonthSnapshots> {
+/** Sends one request and takes in its reply, which is what marks things as sent. */
+async function exchange(body: MonthsPut, generation: Generation): Promise<void> {
   generation.throwIfEnded();
   const reply = await putMonths(body);
 
-  const answered: MonthSnapshots = {};
   for (const key of Object.keys(body.months)) {
     const snapshot = reply.months?.[key];
-    if (!snapshot) continue;
-    generation.throwIfEnded();
-    await mergeMonthLocally(key, snapshot);
-    answered[key] = snapshot;
+    if (snapshot) await mergeMonthLocally(key, snapshot, generation);
   }
   generation.throwIfEnded();
-  applyCloudSettings(reply);
-  return answered;
+  mergeCloudSettings(reply);
+  useAccount.getState().setAccount({ lastSyncAt: nowIso() });
 }
 
-async function purge(tombstones: MealFields[], cursor: string | null, generation: Generation): Promise<void> {
+/** Their months are pulled first: the cloud may have lost a deletion, or hold a later edit that brings the meal back. */
+async function purgeTombstones(generation: Generation): Promise<void> {
   const repository = getRepository();
-  // Read again: a device that was long offline may have edited one of them later, and its copy has just been merged.
-  const { meals } = await repository.exportForPush(cursor);
-  const ids = new Set(tombstones.map(({ id }) => id));
-  const expired = expiredPushedTombstones(meals, cursor).filter(({ id }) => ids.has(id));
+  const months = unique(expiredPushedTombstones(await repository.exportForPush()).map(monthKeyOf));
+  if (months.length === 0) return;
+  await pullMonths(months, generation);
 
+  const expired = expiredPushedTombstones(await repository.exportForPush()).filter((meal) =>
+    months.includes(monthKeyOf(meal)),
+  );
   generation.throwIfEnded();
   await repository.purgeMeals(expired.map(({ id }) => id));
   for (const meal of expired) await discardLocalPhoto(meal);
-}
-
-function versionsAfter(versions: Record<MonthKey, string>, answered: MonthSnapshots): Record<MonthKey, string> {
-  const after = { ...versions };
-  for (const [key, { meals, updatedAt = '' }] of Object.entries(answered)) {
-    if (meals.length > 0) after[key] = updatedAt;
-    else delete after[key];
-  }
-  return after;
 }

@@ -1,7 +1,6 @@
 import { SessionEndedError } from '@/lib/cloud/failure';
 import { MINUTE_MS, SECOND_MS } from '@/lib/time/instant';
 import { clamp } from '@/lib/values/numbers';
-import { dropFutureCursor } from './cursor';
 import { isSyncOn, runSync } from './generation';
 import { sendChanges } from './push';
 
@@ -24,7 +23,6 @@ export function syncMealToCloud(_mealId: string): void {
 /** There is one timer, so a burst of changes makes one push. */
 export function scheduleCloudPush(delayMs = PUSH_DELAY_MS): void {
   if (!isSyncOn()) return;
-  dropFutureCursor();
   clearTimeout(timer);
   timer = setTimeout(pushOrBackOff, delayMs);
 }

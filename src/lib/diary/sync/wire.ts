@@ -1,42 +1,15 @@
+import type { SettingStamps, WireSettings } from '@/lib/cloud/syncedSettings';
 import type { MonthKey } from '../monthKeys';
 import type { MealFields, MealItem } from '../records';
 
 export const MONTHS_PER_PUT = 6;
 export const MONTHS_PER_GET = 12;
 
-/** The settings that travel with the diary. The others belong to one device. */
-export const SYNCED_SETTINGS = [
-  'cuisineRegion',
-  'units',
-  'activityLevel',
-  'sex',
-  'heightCm',
-  'birthYear',
-  'currentWeightKg',
-  'currentBodyFatPct',
-  'goalWeightKg',
-  'goalBodyFatPct',
-  'goalTargetDate',
-  'goalDatedOn',
-  'goalStartWeightKg',
-  'goalStartDate',
-  'maintenanceKcal',
-  'uiLocale',
-  'themePref',
-  'snapshots',
-  'chains',
-  'household',
-  'baskets',
-  'scoreCare',
-  'avoid',
-] as const;
-export type SyncedSetting = (typeof SYNCED_SETTINGS)[number];
-
-/** Written by another device, perhaps by another version of the app: parse a value before using it. */
-export type WireSettings = Partial<Record<SyncedSetting, unknown>>;
-
+/** In a request, the entries that `settingStamps` names; without it, all the settings, as an older app sends them. */
 export interface StampedSettings {
   settings?: WireSettings | null;
+  settingStamps?: SettingStamps;
+  /** Moves on with every change. An older app goes by this alone. */
   settingsUpdatedAt?: string | null;
 }
 
@@ -46,6 +19,8 @@ export interface MonthSnapshot {
   items?: MealItem[];
   /** In a reply only. Not an instant: an opaque version that changes whenever the cloud's month does. */
   updatedAt?: string;
+  /** In a reply only. The meals whose photo the cloud lacks, though they name it. */
+  missingPhotos?: string[];
 }
 
 export type MonthSnapshots = Record<MonthKey, MonthSnapshot>;

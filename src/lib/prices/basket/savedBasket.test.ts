@@ -30,8 +30,8 @@ test('drops nameless baskets and repeated ids', () => {
   expect(parseBaskets(stored)).toEqual([{ id: 'b', name: 'First', lines: [] }]);
 });
 
-test('cuts names, lines and the list itself to their limits', () => {
+test('cuts names and lines to their limits, and drops no basket that two devices have brought together', () => {
   const lines = ids(200).map((id) => ({ id, qty: 1 }));
   const baskets = parseBaskets(ids(35).map((id) => ({ id, name: 'n'.repeat(50), lines })));
-  expect([baskets.length, baskets[0]?.name.length, baskets[0]?.lines.length]).toEqual([30, 40, 150]);
+  expect([baskets.length, baskets[0]?.name.length, baskets[0]?.lines.length]).toEqual([35, 40, 150]);
 });

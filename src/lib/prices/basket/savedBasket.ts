@@ -17,6 +17,7 @@ export interface SavedBasket {
   lines: BasketLine[];
 }
 
+/** No more can be saved. Two devices that each fill the last place keep both. */
 export const MAX_BASKETS = 30;
 const MAX_BASKET_ID_LENGTH = 40;
 export const MAX_NAME_LENGTH = 40;
@@ -32,18 +33,8 @@ export function parseBaskets(value: unknown): SavedBasket[] {
     const id = cutText(stored.id, MAX_BASKET_ID_LENGTH);
     const name = parseBasketName(stored.name);
     if (id && name && !baskets.has(id)) baskets.set(id, { id, name, lines: parseLines(stored.lines) });
-    if (baskets.size === MAX_BASKETS) break;
   }
   return [...baskets.values()];
-}
-
-/**
- * The baskets to keep on taking the cloud's settings. A device whose settings carry no stamp has never sent its own
- * baskets, so they stay beside the cloud's.
- */
-export function basketsFromCloud(cloud: unknown, local: SavedBasket[], localIsStamped: boolean): SavedBasket[] {
-  if (cloud === undefined) return local;
-  return parseBaskets(localIsStamped ? cloud : [...itemsOf(cloud), ...local]);
 }
 
 export function parseBasketName(value: unknown): string {

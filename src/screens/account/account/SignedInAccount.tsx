@@ -6,6 +6,7 @@ import { ConfirmDialog } from '@/ui/dialog/ConfirmDialog';
 import { Banner } from '@/ui/notices/Banner';
 import { Card } from '@/ui/page/Card';
 import { space } from '@/ui/theme/tokens';
+import { UnsentDialog } from '../UnsentDialog';
 import { FooterLink } from './FooterLink';
 import { MyInvites } from './MyInvites';
 import { RenameEditor } from './RenameEditor';
@@ -33,7 +34,7 @@ export function SignedInAccount({ user }: SignedInAccountProps) {
           variant="secondary"
           loading={busy === 'signOut'}
           disabled={disabled}
-          onPress={actions.signOut}
+          onPress={() => actions.onceSent('signOut')}
         />
       </Card>
       <MyInvites />
@@ -42,7 +43,7 @@ export function SignedInAccount({ user }: SignedInAccountProps) {
           icon="download-outline"
           label={busy === 'export' ? t.exporting : t.accountExport}
           disabled={disabled}
-          onPress={actions.exportData}
+          onPress={() => actions.onceSent('export')}
         />
         <FooterLink
           icon="trash-outline"
@@ -52,14 +53,16 @@ export function SignedInAccount({ user }: SignedInAccountProps) {
           onPress={() => setConfirming('delete')}
         />
       </View>
-      <ConfirmDialog
-        visible={confirming === 'signOut'}
-        title={t.signOutUnsentTitle}
-        body={t.signOutUnsentBody(actions.unsent)}
-        confirmLabel={t.signOutAnyway}
-        onCancel={() => setConfirming(null)}
-        onConfirm={actions.signOutAnyway}
-      />
+      {(['signOut', 'export'] as const).map((step) => (
+        <UnsentDialog
+          key={step}
+          step={step}
+          visible={confirming === step}
+          unsent={actions.unsent}
+          onCancel={() => setConfirming(null)}
+          onConfirm={() => actions.anyway(step)}
+        />
+      ))}
       <ConfirmDialog
         visible={confirming === 'delete'}
         title={t.accountDelete}

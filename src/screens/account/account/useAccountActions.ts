@@ -5,7 +5,8 @@ import { downloadJson } from '@/lib/account/downloadJson';
 import { exportAccount, renameAccount } from '@/lib/cloud/account/account';
 import type { User } from '@/lib/cloud/user';
 import { afterDeleteAccount } from '@/lib/diary/sync/session/erase';
-import { afterSignOut, pushBeforeSignOut } from '@/lib/diary/sync/session/signOut';
+import { afterSignOut, pushEverything } from '@/lib/diary/sync/session/signOut';
+import type { UnsentWork } from '@/lib/diary/sync/unsent';
 import { useAccount } from '@/state/account';
 import { useAttempt } from '@/ui/controls/useAttempt';
 import { useDeletedNotice } from '../signIn/useDeletedNotice';
@@ -20,8 +21,8 @@ export function useAccountActions(user: User) {
   const queryClient = useQueryClient();
   const { busy, error, run } = useAttempt<AccountAction>();
   const [nameDraft, setNameDraft] = useState<string | null>(null);
-  const [confirming, setConfirming] = useState<'signOut' | 'delete' | null>(null);
-  const [unsent, setUnsent] = useState(0);
+  const [confirming, setConfirming] = useState<Exclude<AccountAction, 'rename'> | null>(null);
+  const [unsent, setUnsent] = useState<UnsentWork>({ meals: 0, settings: false });
 
   function start(name: AccountAction, action: () => Promise<void>) {
     setConfirming(null);
@@ -38,21 +39,23 @@ export function useAccountActions(user: User) {
     });
   }
 
-  function signOut() {
-    start('signOut', async () => {
-      const count = await pushBeforeSignOut();
-      if (count === 0) return afterSignOut(queryClient);
-      setUnsent(count);
-      setConfirming('signOut');
+  const steps = {
+    signOut: () => afterSignOut(queryClient),
+    export: async () => downloadJson(`velmaris-${user.id.slice(0, 8)}.json`, await exportAccount()),
+  };
+
+  /** Takes the step if the cloud has everything, and otherwise asks. */
+  function onceSent(step: keyof typeof steps) {
+    start(step, async () => {
+      const left = await pushEverything();
+      if (!left) return steps[step]();
+      setUnsent(left);
+      setConfirming(step);
     });
   }
 
-  function signOutAnyway() {
-    start('signOut', () => afterSignOut(queryClient));
-  }
-
-  function exportData() {
-    start('export', async () => downloadJson(`velmaris-${user.id.slice(0, 8)}.json`, await exportAccount()));
+  function anyway(step: keyof typeof steps) {
+    start(step, steps[step]);
   }
 
   function deleteData() {
@@ -63,5 +66,5 @@ export function useAccountActions(user: User) {
   }
 
   const state = { busy, error, nameDraft, confirming, unsent };
-  return { ...state, setNameDraft, setConfirming, saveName, signOut, signOutAnyway, exportData, deleteData };
+  return { ...state, setNameDraft, setConfirming, saveName, onceSent, anyway, deleteData };
 }

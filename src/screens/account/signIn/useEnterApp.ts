@@ -1,13 +1,22 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { router } from 'expo-router';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { signOutRemote } from '@/lib/cloud/account/auth';
 import type { User } from '@/lib/cloud/user';
-import { afterSignIn } from '@/lib/diary/sync/session/start';
+import { afterSignIn, lostBySignIn } from '@/lib/diary/sync/session/start';
+import type { UnsentWork } from '@/lib/diary/sync/unsent';
 import { useDeletedNotice } from './useDeletedNotice';
 
-/** Takes a person who has just got their session to their diary. */
-export function useEnterApp(): (user: User) => Promise<void> {
+/** Open while a sign-in waits to hear whether it may wipe what the previous account has not sent. */
+export interface WipeQuestion {
+  unsent: UnsentWork;
+  answer(wipe: boolean): void;
+}
+
+/** Takes a person who has just got their session to their diary. `onDeclined` is for one who turns back. */
+export function useEnterApp(onDeclined: () => void) {
   const queryClient = useQueryClient();
+  const [wipeQuestion, setWipeQuestion] = useState<WipeQuestion | null>(null);
   const mounted = useRef(false);
 
   useEffect(() => {
@@ -17,10 +26,21 @@ export function useEnterApp(): (user: User) => Promise<void> {
     };
   }, []);
 
-  return async (user) => {
+  async function mayWipe(unsent: UnsentWork): Promise<boolean> {
+    const wipe = await new Promise<boolean>((answer) => setWipeQuestion({ unsent, answer }));
+    setWipeQuestion(null);
+    return wipe;
+  }
+
+  async function enterApp(user: User): Promise<void> {
+    const unsent = await lostBySignIn(user);
+    if (unsent && !(await mayWipe(unsent))) return signOutRemote().then(onDeclined);
+
     await afterSignIn(user, queryClient);
     useDeletedNotice.setState(false);
     // The gate may have let them in during the first sync, and they may have gone on from Today since.
     if (mounted.current) router.replace('/');
-  };
+  }
+
+  return { enterApp, wipeQuestion };
 }

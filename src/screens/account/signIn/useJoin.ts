@@ -1,3 +1,4 @@
+import { router } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useT } from '@/i18n/useT';
 import { reasonOf, signInFailureText } from '@/lib/account/signInRules';
@@ -11,7 +12,7 @@ type Phase = 'checking' | 'ready' | 'gone' | 'missing' | 'failed';
 export function useJoin(token: string) {
   const t = useT();
   const attempt = useAttempt<'join'>();
-  const enterApp = useEnterApp();
+  const { enterApp, wipeQuestion } = useEnterApp(() => router.replace('/sign-in'));
   const [phase, setPhase] = useState<Phase>(token ? 'checking' : 'missing');
   const [email, setEmail] = useState('');
 
@@ -37,5 +38,5 @@ export function useJoin(token: string) {
     });
   }
 
-  return { phase, email, attempt, join };
+  return { phase, email, attempt, wipeQuestion, join };
 }

@@ -16,7 +16,7 @@ export function useSignIn() {
   const t = useT();
   const locale = useUiLocale();
   const attempt = useAttempt<'send' | 'check' | 'create'>();
-  const enterApp = useEnterApp();
+  const { enterApp, wipeQuestion } = useEnterApp(startOver);
   const shake = useShake();
   const [step, setStep] = useState<'email' | 'code' | 'name'>('email');
   const [email, setEmail] = useState('');
@@ -79,6 +79,6 @@ export function useSignIn() {
     attempt.setError(null);
   }
 
-  const state = { step, email, address, code, resendAt, attempt, shakeOffset: shake.offset };
+  const state = { step, email, address, code, resendAt, attempt, wipeQuestion, shakeOffset: shake.offset };
   return { ...state, typeEmail, sendCode, typeCode, submit, create, startOver };
 }

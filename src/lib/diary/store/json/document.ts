@@ -13,6 +13,8 @@ const QUOTA_ERROR_CODE = 22;
 
 export interface DiaryDocument extends DiaryRows {
   foods: Food[];
+  /** By meal, the `updatedAt` that the cloud is known to hold. */
+  sentStamps: Record<string, string>;
 }
 
 /** Only this app writes the records, and an older version's may lack fields: a closer check would lose meals. */
@@ -22,7 +24,12 @@ function recordList<Stored>() {
 
 const documentSchema = v.pipe(
   v.custom<Record<string, unknown>>(isRecord),
-  v.object({ meals: recordList<MealFields>(), items: recordList<MealItem>(), foods: recordList<Food>() }),
+  v.object({
+    meals: recordList<MealFields>(),
+    items: recordList<MealItem>(),
+    foods: recordList<Food>(),
+    sentStamps: v.fallback(v.record(v.string(), v.string()), {}),
+  }),
 );
 
 /** Null when there is none. A document that can't be read is moved to a key of its own, where the next save won't overwrite it. */
@@ -52,11 +59,11 @@ function isQuotaError(error: unknown): boolean {
 }
 
 /** On full storage the foods are given up first, then the save. The last good document stays either way. */
-export async function writeDocument({ meals, items, foods }: DiaryDocument): Promise<void> {
+export async function writeDocument({ foods, ...diary }: DiaryDocument): Promise<void> {
   let storageFull: unknown;
   for (const keptFoods of [foods, []]) {
     try {
-      return await keyValue.set(DIARY_KEY, JSON.stringify({ meals, items, foods: keptFoods }));
+      return await keyValue.set(DIARY_KEY, JSON.stringify({ ...diary, foods: keptFoods }));
     } catch (error) {
       if (!isQuotaError(error)) throw error;
       storageFull = error;

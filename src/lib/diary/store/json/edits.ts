@@ -24,7 +24,7 @@ export function added(diary: DiaryRows, meals: readonly MealFields[], items: rea
   return { meals: [...diary.meals, ...meals.map(ownFields)], items: [...diary.items, ...items] };
 }
 
-export function edited(diary: DiaryRows, id: string, { items, ...patch }: MealEdit): DiaryRows {
+export function edited(diary: DiaryRows, id: string, { items, ...patch }: MealEdit & Partial<MealFields>): DiaryRows {
   if (!diary.meals.some((meal) => meal.id === id)) return diary;
   const defined = Object.fromEntries(Object.entries(patch).filter(([, value]) => value !== undefined));
   return {

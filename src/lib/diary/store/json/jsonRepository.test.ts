@@ -63,7 +63,7 @@ test('when nothing fits, the last good document stays and the change lives in me
   limitStorage(() => false);
   await diary.createMeal(aMeal({ id: 'unsaved' }));
   expect(idsOf(saved().meals)).toEqual(['saved']);
-  expect(idsOf((await diary.exportForPush(null)).meals)).toEqual(['saved', 'unsaved']);
+  expect(idsOf((await diary.exportForPush()).meals)).toEqual(['saved', 'unsaved']);
   expect(console.warn).toHaveBeenCalledWith(expect.stringContaining('diary cache full'), expect.any(DOMException));
 });
 
@@ -91,5 +91,5 @@ test('catalog foods in a stored document are dropped at once', async () => {
   storedValues.set(KEY, JSON.stringify({ foods: [aFood(), own] }));
   await JsonMealRepository.open();
 
-  expect(saved()).toEqual({ meals: [], items: [], foods: [own] });
+  expect(saved()).toEqual({ meals: [], items: [], foods: [own], sentStamps: {} });
 });

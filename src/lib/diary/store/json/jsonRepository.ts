@@ -8,6 +8,7 @@ import { createSerialChain } from '@/platform/storage/serialChain';
 import { hasTable, type ItemLabel, labelOf, type NutritionTable } from '../../items/nutritionTable';
 import { type MonthKey, monthKeyOf } from '../../monthKeys';
 import type { DiaryRows, Meal, MealFields, MealItem } from '../../records';
+import { personStamp } from '../../stamps';
 import { FoodList } from '../foodList';
 import {
   type EditOptions,
@@ -15,12 +16,14 @@ import {
   type MealEdit,
   type MealPatch,
   type MealRepository,
+  type MergedMonth,
   type PhotoFields,
   type PhotoRow,
+  type PushCandidates,
   RECENT_DAYS_LIMIT,
   type RecentDay,
 } from '../repository';
-import { joinedMeals, liveMeals, photoRowOf, pushCandidate, queuedIds } from '../rules';
+import { joinedMeals, liveMeals, photoRowOf, queuedIds } from '../rules';
 import { type DiaryDocument, readDocument, writeDocument } from './document';
 import { added, edited, selected, without } from './edits';
 
@@ -31,16 +34,18 @@ import { added, edited, selected, without } from './edits';
 export class JsonMealRepository extends FoodList implements MealRepository {
   readonly backend = 'json';
   private diary: DiaryRows;
+  private readonly sentStamps: Map<string, string>;
   private readonly inTurn = createSerialChain();
   private queuedSave: Promise<void> | null = null;
 
-  private constructor({ meals, items, foods }: DiaryDocument) {
+  private constructor({ meals, items, foods, sentStamps }: DiaryDocument) {
     super(foodsForDisk(foods));
     this.diary = { meals, items };
+    this.sentStamps = new Map(Object.entries(sentStamps));
   }
 
   static async open(): Promise<JsonMealRepository> {
-    const stored = (await readDocument()) ?? { meals: [], items: [], foods: [] };
+    const stored = (await readDocument()) ?? { meals: [], items: [], foods: [], sentStamps: {} };
     const repository = new JsonMealRepository(stored);
     if (repository.foods.length < stored.foods.length) {
       await repository.persist().catch((error) => console.warn('diary compact skipped; meals kept in memory', error));
@@ -88,20 +93,19 @@ export class JsonMealRepository extends FoodList implements MealRepository {
   async editMeal(
     id: string,
     edit: (meal: Meal) => MealEdit | null,
-    { evenDeleted }: EditOptions = {},
+    { evenDeleted, stamp }: EditOptions = {},
   ): Promise<Meal | null> {
     const meal = this.findMeal(id, evenDeleted);
     const change = meal && edit(meal);
     if (!change) return meal;
-    const saved = this.saveEdit(id, change);
+    const saved = this.saveEdit(id, change, stamp);
     const result = this.findMeal(id, evenDeleted);
     await saved;
     return result;
   }
 
-  softDeleteMeal(id: string): Promise<void> {
-    const now = nowIso();
-    return this.save(edited(this.diary, id, { deletedAt: now, updatedAt: now }));
+  async softDeleteMeal(id: string): Promise<void> {
+    await this.editMeal(id, () => ({ deletedAt: nowIso() }));
   }
 
   restoreMeal(id: string): Promise<void> {
@@ -134,30 +138,40 @@ export class JsonMealRepository extends FoodList implements MealRepository {
     return this.month(month);
   }
 
-  async exportForPush(cursor: string | null): Promise<DiaryRows> {
-    return selected(this.diary, (meal) => pushCandidate(meal, cursor));
+  async exportForPush(): Promise<PushCandidates> {
+    const unsent = this.diary.meals.filter(({ id, updatedAt }) => this.sentStamps.get(id) !== updatedAt);
+    const unsentIds = new Set(unsent.map((meal) => meal.id));
+    const isCandidate = (meal: MealFields) =>
+      unsentIds.has(meal.id) || Boolean(meal.deletedAt || (meal.photoLocalUri && !meal.photoRemotePath));
+    return { ...selected(this.diary, isCandidate), unsentIds };
   }
 
   replaceDiary(meals: readonly MealFields[], items: readonly MealItem[]): Promise<void> {
+    this.sentStamps.clear();
     return this.save(added({ meals: [], items: [] }, meals, items));
   }
 
-  replaceMonth(month: MonthKey, meals: readonly MealFields[], items: readonly MealItem[]): Promise<void> {
-    const replacedIds = [...this.month(month).meals, ...meals].map((meal) => meal.id);
-    return this.save(added(without(this.diary, replacedIds), meals, items));
+  async replaceMonth(month: MonthKey, meals: readonly MealFields[], items: readonly MealItem[]): Promise<void> {
+    await this.mergeMonth(month, () => ({ meals: [...meals], items: [...items], sentIds: [] }));
   }
 
-  async mergeMonth(month: MonthKey, merge: (stored: DiaryRows) => DiaryRows): Promise<DiaryRows> {
-    const merged = merge(this.month(month));
-    await this.replaceMonth(month, merged.meals, merged.items);
-    return merged;
+  async mergeMonth(month: MonthKey, merge: (stored: DiaryRows) => MergedMonth): Promise<DiaryRows> {
+    const stored = this.month(month);
+    const { meals, items, sentIds } = merge(stored);
+    const replacedIds = [...stored.meals, ...meals].map((meal) => meal.id);
+    for (const id of replacedIds) this.sentStamps.delete(id);
+    for (const { id, updatedAt } of meals) if (sentIds.includes(id)) this.sentStamps.set(id, updatedAt);
+    await this.save(added(without(this.diary, replacedIds), meals, items));
+    return { meals, items };
   }
 
   purgeMeals(ids: readonly string[]): Promise<void> {
+    for (const id of ids) this.sentStamps.delete(id);
     return this.save(without(this.diary, ids));
   }
 
   setMealPhoto(id: string, { photoLocalUri, photoRemotePath }: Partial<PhotoFields>): Promise<void> {
+    if (photoRemotePath) this.sentStamps.delete(id);
     return this.save(edited(this.diary, id, { photoLocalUri, photoRemotePath }));
   }
 
@@ -204,8 +218,9 @@ export class JsonMealRepository extends FoodList implements MealRepository {
     return selected(this.diary, (meal) => monthKeyOf(meal) === month);
   }
 
-  private saveEdit(id: string, edit: MealEdit): Promise<void> {
-    return this.save(edited(this.diary, id, { ...edit, updatedAt: nowIso() }));
+  private saveEdit(id: string, edit: MealEdit, stamp = personStamp): Promise<void> {
+    const meal = this.diary.meals.find((stored) => stored.id === id);
+    return this.save(edited(this.diary, id, { ...edit, updatedAt: meal && stamp(meal.updatedAt) }));
   }
 
   private async save(diary: DiaryRows): Promise<void> {
@@ -218,7 +233,8 @@ export class JsonMealRepository extends FoodList implements MealRepository {
   private persist(): Promise<void> {
     this.queuedSave ??= this.inTurn(() => {
       this.queuedSave = null;
-      return writeDocument({ ...this.diary, foods: foodsForDisk(this.foods) });
+      const sentStamps = Object.fromEntries(this.sentStamps);
+      return writeDocument({ ...this.diary, foods: foodsForDisk(this.foods), sentStamps });
     });
     return this.queuedSave;
   }

@@ -29,7 +29,7 @@ export async function takeOverDocument(repository: MealRepository): Promise<void
   const { lastUserId, resetSyncState } = useAccount.getState();
   const own = selected(document, ({ userId }) => userId === lastUserId || userId === LOCAL_USER_ID);
   if (own.meals.length > 0) {
-    // The cursor may have passed these meals, and they would never be sent.
+    // All meals then count as unsent, until their months have been pulled again.
     resetSyncState();
     const { meals, items } = withLaterMeals(await repository.exportDiary(), own);
     await repository.replaceDiary(meals, items);

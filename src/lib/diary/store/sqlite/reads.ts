@@ -2,10 +2,10 @@ import type { LoggedFoodRank, LoggedFoods } from '@/lib/catalog/search/ranking/l
 import type { SqlDatabase, SqlValue } from '@/platform/database/database.port';
 import { type MonthKey, monthKeyOf } from '../../monthKeys';
 import type { DiaryRows, Meal, MealFields, MealItem } from '../../records';
-import type { PhotoRow, RecentDay } from '../repository';
-import { joinedMeals, liveMeals, type PhotoFacts, photoRowOf, pushCandidate, pushSinceFloor } from '../rules';
+import type { PhotoRow, PushCandidates, RecentDay } from '../repository';
+import { joinedMeals, liveMeals, type PhotoFacts, photoRowOf } from '../rules';
 import { itemFromSqlite, mealFromSqlite } from './rows';
-import { AWAITS_UPLOAD, DELETED, mealItems, meals, UNDATED } from './schema';
+import { AWAITS_UPLOAD, DELETED, mealItems, meals, UNDATED, UNSENT } from './schema';
 import { matching } from './table';
 
 const LIVE = "(deleted_at IS NULL OR deleted_at = '')";
@@ -55,12 +55,10 @@ export async function readMonth(db: SqlDatabase, month: MonthKey): Promise<Diary
   return withItems(db, ofMonth);
 }
 
-export async function readPushCandidates(db: SqlDatabase, cursor: string | null): Promise<DiaryRows> {
-  const floor = pushSinceFloor(cursor);
-  if (!floor) return withItems(db, await selectMeals(db));
-  const found = await selectMeals(db, anyOf('updated_at >= ?', DELETED, AWAITS_UPLOAD), [floor]);
-  const candidates = found.filter((meal) => pushCandidate(meal, cursor));
-  return withItems(db, candidates);
+export async function readPushCandidates(db: SqlDatabase): Promise<PushCandidates> {
+  const unsent = await db.all<{ id: string }>(`SELECT id FROM meals WHERE ${UNSENT}`);
+  const candidates = await withItems(db, await selectMeals(db, anyOf(UNSENT, DELETED, AWAITS_UPLOAD)));
+  return { ...candidates, unsentIds: new Set(unsent.map(({ id }) => id)) };
 }
 
 export function readRecentDays(db: SqlDatabase, limit: number): Promise<RecentDay[]> {

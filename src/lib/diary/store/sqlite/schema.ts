@@ -81,13 +81,13 @@ export const foods = new Table<FoodRow>('foods', {
 // SQLite uses a partial index only for a query that repeats its condition, so both take it from here.
 export const DELETED = "deleted_at > ''";
 export const AWAITS_UPLOAD = "photo_local_uri != '' AND (photo_remote_path IS NULL OR photo_remote_path = '')";
+export const UNSENT = 'sent_stamp IS NOT updated_at';
 export const QUEUED = "status = 'queued'";
 export const UNDATED = "local_date NOT GLOB '[0-9][0-9][0-9][0-9]-[0-9][0-9]*'";
 
 export const SCHEMA_SQL = `
 ${meals.createSql}
 CREATE INDEX IF NOT EXISTS meals_local_date_idx ON meals (local_date, deleted_at);
-CREATE INDEX IF NOT EXISTS meals_updated_at_idx ON meals (updated_at);
 CREATE INDEX IF NOT EXISTS meals_deleted_idx ON meals (deleted_at) WHERE ${DELETED};
 CREATE INDEX IF NOT EXISTS meals_awaiting_upload_idx ON meals (id) WHERE ${AWAITS_UPLOAD};
 CREATE INDEX IF NOT EXISTS meals_queued_idx ON meals (id) WHERE ${QUEUED};
@@ -109,4 +109,8 @@ export const ADDED_COLUMNS = [
   ['meal_items', 'pack_id', 'TEXT'],
   ['foods', 'score_group', 'TEXT'],
   ['foods', 'veg_share', 'REAL'],
+  // The `updated_at` that the cloud is known to hold. It is no field of a meal, so only this adds it.
+  ['meals', 'sent_stamp', 'TEXT'],
 ] as const;
+
+export const ADDED_INDEX_SQL = `CREATE INDEX IF NOT EXISTS meals_unsent_idx ON meals (id) WHERE ${UNSENT}`;

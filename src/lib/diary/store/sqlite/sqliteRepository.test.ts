@@ -37,7 +37,10 @@ const newItems = mealOf('lunch', ['olives', 'wine']).items;
 
 test.each<[string, (diary: MealRepository) => Promise<unknown>]>([
   ['replacing a month', (diary) => diary.replaceMonth('2025-03', pulled.meals, pulled.items)],
-  ['merging a month', (diary) => diary.mergeMonth('2025-03', () => pulled)],
+  [
+    'merging a month',
+    (diary) => diary.mergeMonth('2025-03', () => ({ ...pulled, sentIds: pulled.meals.map(({ id }) => id) })),
+  ],
   ['replacing items', (diary) => diary.replaceItems('lunch', newItems)],
   ['replacing the diary', (diary) => diary.replaceDiary(pulled.meals, pulled.items)],
   ['logging a meal', (diary) => diary.createMeal(aMeal({ id: 'new' }), mealOf('new', ['rice']).items)],
@@ -102,19 +105,13 @@ test('everyday reads and writes never go through the whole diary', async () => {
   await diary.listLoggedMeals();
   await diary.listQueuedMealIds();
   await diary.editMeal('lunch', () => ({ items: newItems }));
-  await diary.exportForPush('2025-03-14T12:00:00.000Z');
-  await diary.mergeMonth('2025-03', (stored) => stored);
+  await diary.exportForPush();
+  await diary.mergeMonth('2025-03', (stored) => ({ ...stored, sentIds: ['lunch'] }));
 
-  // These three indexes hold only the few meals that are asked for.
+  // These indexes hold only the few meals that are asked for.
   const scans = plans.filter((step) => step.startsWith('SCAN meal'));
-  expect(scans.filter((step) => !/meals_(awaiting_upload|queued|undated)_idx/.test(step))).toEqual([]);
-  expect(plans).toContainEqual(expect.stringContaining('meals_updated_at_idx'));
-});
-
-test("a patch's own stamp is kept", async () => {
-  const diary = await interceptedDiary(() => {});
-  await diary.updateMeal('lunch', { updatedAt: '2025-03-15T00:00:00.000Z' });
-  expect((await diary.getMeal('lunch'))?.updatedAt).toBe('2025-03-15T00:00:00.000Z');
+  expect(scans.filter((step) => !/meals_(awaiting_upload|queued|undated|unsent)_idx/.test(step))).toEqual([]);
+  expect(plans).toContainEqual(expect.stringContaining('meals_unsent_idx'));
 });
 
 describe('the file', () => {
@@ -122,6 +119,7 @@ describe('the file', () => {
     const db = connect();
     const meal = mealOf('lunch', ['feta'], { hiddenCalorieWarnings: ['oil'] });
     await (await SqliteMealRepository.open(db)).createMeal(meal, meal.items);
+    await db.exec('DROP INDEX meals_unsent_idx');
     for (const [table, column] of ADDED_COLUMNS) await db.exec(`ALTER TABLE ${table} DROP COLUMN ${column}`);
     await db.exec(`UPDATE meals SET hidden_calorie_warnings = '{"oil'`);
 

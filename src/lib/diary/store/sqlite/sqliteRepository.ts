@@ -14,8 +14,10 @@ import {
   type MealEdit,
   type MealPatch,
   type MealRepository,
+  type MergedMonth,
   type PhotoFields,
   type PhotoRow,
+  type PushCandidates,
   RECENT_DAYS_LIMIT,
   type RecentDay,
 } from '../repository';
@@ -82,21 +84,22 @@ export class SqliteMealRepository extends FoodList implements MealRepository {
     await this.allAtOnce((db) => writes.writeEdit(db, id, { ...patch, items: undefined }));
   }
 
-  editMeal(id: string, edit: (meal: Meal) => MealEdit | null, { evenDeleted }: EditOptions = {}): Promise<Meal | null> {
+  editMeal(
+    id: string,
+    edit: (meal: Meal) => MealEdit | null,
+    { evenDeleted, stamp }: EditOptions = {},
+  ): Promise<Meal | null> {
     return this.allAtOnce(async (db) => {
       const meal = await reads.readMeal(db, id, evenDeleted);
       const change = meal && edit(meal);
       if (!change) return meal;
-      await writes.writeEdit(db, id, change);
+      await writes.writeEdit(db, id, change, stamp);
       return reads.readMeal(db, id, evenDeleted);
     });
   }
 
   async softDeleteMeal(id: string): Promise<void> {
-    await this.allAtOnce((db) => {
-      const now = nowIso();
-      return writes.writeEdit(db, id, { deletedAt: now, updatedAt: now });
-    });
+    await this.editMeal(id, () => ({ deletedAt: nowIso() }));
   }
 
   restoreMeal(id: string): Promise<void> {
@@ -125,8 +128,8 @@ export class SqliteMealRepository extends FoodList implements MealRepository {
     return this.inTurn((db) => reads.readMonth(db, month));
   }
 
-  exportForPush(cursor: string | null): Promise<DiaryRows> {
-    return this.inTurn((db) => reads.readPushCandidates(db, cursor));
+  exportForPush(): Promise<PushCandidates> {
+    return this.inTurn(reads.readPushCandidates);
   }
 
   replaceDiary(newMeals: readonly MealFields[], items: readonly MealItem[]): Promise<void> {
@@ -141,10 +144,11 @@ export class SqliteMealRepository extends FoodList implements MealRepository {
     return this.allAtOnce((db) => writes.writeMonth(db, month, newMeals, items));
   }
 
-  mergeMonth(month: MonthKey, merge: (stored: DiaryRows) => DiaryRows): Promise<DiaryRows> {
+  mergeMonth(month: MonthKey, merge: (stored: DiaryRows) => MergedMonth): Promise<DiaryRows> {
     return this.allAtOnce(async (db) => {
-      const merged = merge(await reads.readMonth(db, month));
+      const { sentIds, ...merged } = merge(await reads.readMonth(db, month));
       await writes.writeMonth(db, month, merged.meals, merged.items);
+      await writes.markSent(db, sentIds);
       return merged;
     });
   }
@@ -154,7 +158,7 @@ export class SqliteMealRepository extends FoodList implements MealRepository {
   }
 
   async setMealPhoto(id: string, { photoLocalUri, photoRemotePath }: Partial<PhotoFields>): Promise<void> {
-    await this.inTurn((db) => meals.update(db, { photoLocalUri, photoRemotePath }, 'id = ?', [id]));
+    await this.inTurn((db) => writes.writePhoto(db, id, { photoLocalUri, photoRemotePath }));
   }
 
   listPhotoRows(): Promise<PhotoRow[]> {

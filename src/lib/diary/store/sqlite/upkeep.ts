@@ -2,7 +2,7 @@ import type { Food } from '@/lib/catalog/food';
 import type { SqlDatabase } from '@/platform/database/database.port';
 import { isStoredFood } from '../foodList';
 import { foodFromSqlite } from './rows';
-import { ADDED_COLUMNS, foods, SCHEMA_SQL } from './schema';
+import { ADDED_COLUMNS, ADDED_INDEX_SQL, foods, SCHEMA_SQL } from './schema';
 
 // A vacuum rewrites the whole file, which is worth it only for a megabyte and a fifth of the file.
 const MIN_FREE_PAGES = 256;
@@ -17,6 +17,7 @@ export async function setUpFile(db: SqlDatabase): Promise<void> {
   await db.exec('PRAGMA journal_mode = WAL').catch((error) => console.warn('diary journal unchanged', error));
   await db.exec(SCHEMA_SQL);
   for (const [table, column, type] of ADDED_COLUMNS) await ensureColumn(db, table, column, type);
+  await db.exec(ADDED_INDEX_SQL);
 }
 
 /** Also deletes the catalog's foods from the file: this build's catalog has the say on them. */

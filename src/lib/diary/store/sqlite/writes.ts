@@ -1,9 +1,9 @@
-import { nowIso } from '@/lib/time/instant';
 import type { SqlDatabase, SqlValue } from '@/platform/database/database.port';
 import type { ItemLabel, NutritionTable } from '../../items/nutritionTable';
 import type { MonthKey } from '../../monthKeys';
 import type { MealFields, MealItem } from '../../records';
-import type { MealEdit } from '../repository';
+import { personStamp } from '../../stamps';
+import type { MealEdit, PhotoFields } from '../repository';
 import { daysOf } from './reads';
 import { itemValues, mealValues, microsText, patchValues } from './rows';
 import { mealItems, meals } from './schema';
@@ -54,15 +54,32 @@ export async function writeMonth(
   await insertMeals(db, added, items);
 }
 
+export async function markSent(db: SqlDatabase, ids: readonly string[]): Promise<void> {
+  for (const [condition, values] of matching('id', ids)) {
+    await db.run(`UPDATE meals SET sent_stamp = updated_at WHERE ${condition}`, values);
+  }
+}
+
+export async function writePhoto(db: SqlDatabase, id: string, photo: Partial<PhotoFields>): Promise<void> {
+  if (photo.photoRemotePath) await db.run('UPDATE meals SET sent_stamp = NULL WHERE id = ?', [id]);
+  await meals.update(db, photo, 'id = ?', [id]);
+}
+
 /** Answers whether the meal is stored. An empty edit only stamps it. */
-export async function writeEdit(db: SqlDatabase, id: string, { items, ...patch }: MealEdit): Promise<boolean> {
-  const stamped = patchValues({ ...patch, updatedAt: patch.updatedAt ?? nowIso() });
-  const isStored = (await meals.update(db, stamped, 'id = ?', [id])) > 0;
-  if (isStored && items) {
+export async function writeEdit(
+  db: SqlDatabase,
+  id: string,
+  { items, ...patch }: MealEdit,
+  stamp = personStamp,
+): Promise<boolean> {
+  const [stored] = await meals.select(db, 'id = ?', [id]);
+  if (!stored) return false;
+  await meals.update(db, { ...patchValues(patch), updatedAt: stamp(stored.updatedAt) }, 'id = ?', [id]);
+  if (items) {
     await mealItems.delete(db, 'meal_id = ?', [id]);
     await mealItems.insert(db, items.map(itemValues));
   }
-  return isStored;
+  return true;
 }
 
 export async function writeLabel(

@@ -4,6 +4,7 @@ import { discardLocalPhoto } from '../../photos/mealPhotos';
 import type { DiaryRows, MealFields } from '../../records';
 import { aMeal, anItem } from '../../testing/meals';
 import { openTestRepository } from '../../testing/repository';
+import { currentGeneration } from '../generation';
 import { mergeSnapshots } from './merge';
 import { mergeMonthLocally } from './mergeMonth';
 
@@ -19,9 +20,9 @@ function copyOn(side: string, fields: Partial<MealFields>): DiaryRows {
 test.each([
   [LATE, EARLY, 'device'],
   [EARLY, LATE, 'cloud'],
-  [EARLY, EARLY, 'device'],
+  [EARLY, EARLY, 'cloud'],
   [EARLY, '2025-03-14T13:30:00+02:00', 'device'],
-  ['never', 'unknown', 'device'],
+  ['never', 'unknown', 'cloud'],
 ])('of copies stamped %s here and %s in the cloud, the %s one wins with its items', (here, there, winner) => {
   expect(mergeSnapshots(copyOn('device', { updatedAt: here }), copyOn('cloud', { updatedAt: there }))).toMatchObject({
     meals: [{ notes: winner }],
@@ -52,13 +53,36 @@ test.each([
   expect(meals).toMatchObject([{ photoLocalUri: 'file:///own.jpg', photoRemotePath: 'meal-1' }]);
 });
 
+test.each<[string, Partial<MealFields>, Partial<MealFields>, boolean]>([
+  ['the same version', {}, {}, true],
+  ['a later version', {}, { updatedAt: LATE }, true],
+  ['an earlier version', { updatedAt: LATE }, {}, false],
+  ["no photo's path", { photoRemotePath: 'meal-1' }, {}, false],
+  ['a bare tombstone', { deletedAt: EARLY, photoRemotePath: 'meal-1' }, { deletedAt: EARLY }, true],
+  ['only another meal', {}, { id: 'other' }, false],
+])('whether a meal counts as sent when the cloud holds %s', (_what, here, there, sent) => {
+  const { sentIds } = mergeSnapshots(
+    copyOn('device', { updatedAt: EARLY, ...here }),
+    copyOn('cloud', { updatedAt: EARLY, ...there }),
+  );
+  expect(sentIds.includes('meal-1')).toBe(sent);
+});
+
+test('the echo of a meal that is being read leaves it being read', () => {
+  const { meals } = mergeSnapshots(
+    copyOn('device', { status: 'analyzing' }),
+    copyOn('cloud', { status: 'needs_manual' }),
+  );
+  expect(meals).toMatchObject([{ status: 'analyzing' }]);
+});
+
 test('nothing that is received can name a file of the device', async () => {
   await openTestRepository([aMeal()]);
   const files = ['file:///private.db', 'file:///photos/kept/../../private.jpg'];
   for (const uri of files) storedPhotos.set(uri, 'data:,private');
   const received = ['meal-1', '../../private'].map((id) => aMeal({ id, updatedAt: LATE, photoLocalUri: files[0] }));
 
-  const merged = await mergeMonthLocally('2025-03', { meals: received });
+  const merged = await mergeMonthLocally('2025-03', { meals: received }, currentGeneration());
   await Promise.all(merged.map(discardLocalPhoto));
   expect(merged.map((meal) => meal.photoLocalUri)).toEqual(['', '']);
   expect([...storedPhotos.keys()]).toEqual(files);
@@ -66,6 +90,9 @@ test('nothing that is received can name a file of the device', async () => {
 
 test('a meal that is logged while its month is being merged survives', async () => {
   const diary = await openTestRepository();
-  await Promise.all([mergeMonthLocally('2025-03', { meals: [aMeal()] }), diary.createMeal(aMeal({ id: 'meanwhile' }))]);
+  await Promise.all([
+    mergeMonthLocally('2025-03', { meals: [aMeal()] }, currentGeneration()),
+    diary.createMeal(aMeal({ id: 'meanwhile' })),
+  ]);
   expect(await diary.listMealsByDate('2025-03-14')).toHaveLength(2);
 });

@@ -1,27 +1,50 @@
 import { instantOf } from '@/lib/time/instant';
 import { groupBy } from '@/lib/values/lists';
 import type { DiaryRows, MealFields, MealItem } from '../../records';
+import type { MergedMonth } from '../../store/repository';
 import type { MonthSnapshot } from '../wire';
 
-/** The later copy of every meal, in the order in which the ids first appear. A tie goes to the device. */
+/** The later copy of every meal, in the order in which the ids first appear. A tie goes to the cloud, so that all devices settle on the same. */
 export function mergeByUpdatedAt(local: MealFields[], cloud: MealFields[]): MealFields[] {
   const taken = new Map<string, MealFields>();
   for (const meal of [...cloud, ...local]) {
     const rival = taken.get(meal.id);
-    if (!rival || instantOf(meal.updatedAt) >= instantOf(rival.updatedAt)) taken.set(meal.id, meal);
+    if (!rival || instantOf(meal.updatedAt) > instantOf(rival.updatedAt)) taken.set(meal.id, meal);
   }
   return [...taken.values()];
 }
 
 /** A month as the device is to hold it after seeing the cloud's copy. */
-export function mergeSnapshots(local: DiaryRows, snapshot: Partial<MonthSnapshot>): DiaryRows {
+export function mergeSnapshots(local: DiaryRows, snapshot: Partial<MonthSnapshot>): MergedMonth {
   const cloud = { meals: identified(snapshot.meals), items: identified(snapshot.items) };
   const winners = mergeByUpdatedAt(local.meals, cloud.meals);
   const [localById, cloudById] = [byId(local.meals), byId(cloud.meals)];
+  const missingPhotos = new Set(snapshot.missingPhotos);
+  const meals = winners.map((winner) => {
+    const own = localById.get(winner.id);
+    const meal = withPhoto(withReading(winner, own), own, cloudById.get(winner.id));
+    // Without its path, the photo is uploaded again.
+    return meal.photoLocalUri && missingPhotos.has(meal.id) ? { ...meal, photoRemotePath: null } : meal;
+  });
   return {
-    meals: winners.map((meal) => withPhoto(meal, localById.get(meal.id), cloudById.get(meal.id))),
+    meals,
     items: mergeItemsByMeal(winners, local, cloud),
+    sentIds: meals.filter((meal) => isHeldAs(meal, cloudById.get(meal.id))).map(({ id }) => id),
   };
+}
+
+function isSameVersion(meal: MealFields, other?: MealFields): boolean {
+  return other !== undefined && instantOf(meal.updatedAt) === instantOf(other.updatedAt);
+}
+
+/** Of a deleted meal, the cloud need not keep the photo's path. */
+function isHeldAs(meal: MealFields, cloud?: MealFields): boolean {
+  return isSameVersion(meal, cloud) && Boolean(meal.deletedAt || !meal.photoRemotePath || cloud?.photoRemotePath);
+}
+
+/** The cloud is never told that a reading runs, so its copy of the same version must not end one. */
+function withReading(winner: MealFields, local?: MealFields): MealFields {
+  return local?.status === 'analyzing' && isSameVersion(winner, local) ? { ...winner, status: 'analyzing' } : winner;
 }
 
 /** Items are never merged one by one: a meal keeps those of the side that it came from, be they none. */

@@ -1,33 +1,22 @@
 import { statusForCloud } from '@/lib/analysis/status';
-import { chunk, compareText } from '@/lib/values/lists';
+import { chunk, compareText, groupBy } from '@/lib/values/lists';
 import { monthKeyOf, splitByMonth } from '../../monthKeys';
-import type { DiaryRows, MealFields, MealItem } from '../../records';
-import { dirtyMeals, expiredPushedTombstones } from '../dirty';
+import type { MealFields, MealItem } from '../../records';
 import { MONTHS_PER_PUT, type MonthSnapshots } from '../wire';
 
-interface Outgoing {
-  /** The months of each request, oldest first. */
-  batches: MonthSnapshots[];
-  /** Not sent, but their months are: the cloud's answer may yet bring one back to life. */
-  tombstones: MealFields[];
+/** The meals in groups of as many months as one request may hold, oldest first. */
+export function inBatches(meals: MealFields[]): MealFields[][] {
+  const months = [...groupBy(meals, monthKeyOf)].sort(([a], [b]) => compareText(a, b));
+  return chunk(months, MONTHS_PER_PUT).map((batch) => batch.flatMap(([, ofMonth]) => ofMonth));
 }
 
-export function gatherOutgoing({ meals, items }: DiaryRows, cursor: string | null): Outgoing {
-  const tombstones = expiredPushedTombstones(meals, cursor);
-  const wireMeals = settleForCloud(stripLocalPhotos(dirtyMeals(meals, cursor)), items);
-  const months = splitByMonth(wireMeals, items);
-  for (const key of tombstones.map(monthKeyOf)) {
-    if (!months.has(key)) months.set(key, { meals: [], items: [] });
-  }
-  const oldestFirst = [...months].sort(([a], [b]) => compareText(a, b));
-  return { batches: chunk(oldestFirst, MONTHS_PER_PUT).map((batch) => Object.fromEntries(batch)), tombstones };
-}
-
-function stripLocalPhotos(meals: MealFields[]): MealFields[] {
-  return meals.map((meal) => ({ ...meal, photoLocalUri: '' }));
-}
-
-function settleForCloud(meals: MealFields[], items: MealItem[]): MealFields[] {
+/** The meals with their items, and without what holds on this device only. */
+export function outgoingMonths(meals: MealFields[], items: MealItem[]): MonthSnapshots {
   const filled = new Set(items.map((item) => item.mealId));
-  return meals.map((meal) => ({ ...meal, status: statusForCloud(meal, filled.has(meal.id)) }));
+  const wireMeals = meals.map((meal) => ({
+    ...meal,
+    photoLocalUri: '',
+    status: statusForCloud(meal, filled.has(meal.id)),
+  }));
+  return Object.fromEntries(splitByMonth(wireMeals, items));
 }

@@ -2,19 +2,22 @@ import type { QueryClient } from '@tanstack/react-query';
 import { signOutRemote } from '@/lib/cloud/account/auth';
 import { useAccount } from '@/state/account';
 import { betweenGenerations } from '../generation';
-import { unsentMeals } from '../push';
+import { pullAndMergeCloud } from '../pull';
 import { cancelPushes, pushCloudNow, pushSettled } from '../scheduler';
+import { type UnsentWork, unsentWork } from '../unsent';
 import { emptyDiary, forgetPerson, forgetQueries } from './wipe';
 
-/** Gives the number of meals that signing out would still lose something of. */
-export async function pushBeforeSignOut(): Promise<number> {
+/** Before a sign-out or an export. Gives what the cloud still lacks. */
+export async function pushEverything(): Promise<UnsentWork | null> {
+  // Only a pull shows what the cloud has lost.
+  const pull = pullAndMergeCloud().catch((failure) => console.warn('last pull failed', failure));
   try {
-    await pushInTurn();
-    if ((await unsentMeals()) > 0) await pushInTurn();
+    await Promise.all([pull, pushInTurn()]);
+    if (await unsentWork()) await pushInTurn();
   } catch (failure) {
-    console.warn('last push before sign-out failed', failure);
+    console.warn('last push failed', failure);
   }
-  return unsentMeals();
+  return unsentWork();
 }
 
 export function afterSignOut(queryClient?: QueryClient): Promise<void> {

@@ -4,13 +4,13 @@ import { retryAdminSignOut } from '@/lib/cloud/admin';
 import type { User } from '@/lib/cloud/user';
 import { FEATURES } from '@/lib/config/features';
 import { useAccount } from '@/state/account';
-import { useSettings } from '@/state/settings';
 import { invalidateDiary, invalidateEverything } from '../../queries/cache';
 import { getRepository } from '../../store/openRepository';
 import { betweenGenerations, currentGeneration } from '../generation';
 import { pullAndMergeCloud } from '../pull';
 import { cancelPushes, pushCloudNow, retryPullAndPush, scheduleCloudPush } from '../scheduler';
 import { doubtToken, trustToken } from '../tokenOwner';
+import { type UnsentWork, unsentWork } from '../unsent';
 import { emptyDiary, forgetPerson, forgetQueries, personalStoresLoaded } from './wipe';
 
 /** Asks the cloud who is signed in, and syncs. Never rejects. The cache is also refreshed by a pull that is retried. */
@@ -24,12 +24,19 @@ export async function bootCloudSession(queryClient?: QueryClient): Promise<{ req
   return { required: useAccount.getState().signInRequired };
 }
 
-/** Call it as soon as a sign-in has stored its token. It doesn't reject for a failed sync. */
+/** Call it as soon as a sign-in has stored its token. Gives what `afterSignIn` would wipe, and the cloud lacks. */
+export async function lostBySignIn(user: User): Promise<UnsentWork | null> {
+  doubtToken();
+  if (!(await isNewHere(user))) return null;
+  // Whoever was signed in has lost their token to this one.
+  await betweenGenerations(async () => useAccount.getState().endSession());
+  return unsentWork();
+}
+
+/** It doesn't reject for a failed sync. */
 export async function afterSignIn(user: User, queryClient?: QueryClient): Promise<void> {
   await betweenGenerations(async () => {
-    await personalStoresLoaded();
-    const foreign = useAccount.isUnread() ? await holdsAnotherDiary(user) : previousUserId() !== user.id;
-    if (foreign) await handOverDevice(queryClient);
+    if (await isNewHere(user)) await handOverDevice(queryClient);
     useAccount.getState().setAccount({ user, lastSyncAt: null });
     useAccount.discardUnread();
     trustToken();
@@ -49,13 +56,15 @@ export async function afterSignIn(user: User, queryClient?: QueryClient): Promis
 async function resumeSession(queryClient?: QueryClient): Promise<void> {
   doubtToken();
   const generation = currentGeneration();
-  const [{ user }] = await Promise.all([fetchAuthStatus(), loadStores()]);
+  const [{ user }] = await Promise.all([fetchAuthStatus(), personalStoresLoaded()]);
   const foreign = user !== null && (await holdsAnotherDiary(user));
+  const wouldLose = foreign && (await unsentWork());
   // Somebody has signed in or out meanwhile, so the answer is about a token that is gone.
   if (generation.hasEnded()) return;
 
   const { setAccount, endSession } = useAccount.getState();
-  if (!user) return endSession();
+  // What the cloud lacks is wiped only by a sign-in, which asks first.
+  if (!user || wouldLose) return endSession();
   if (foreign) await betweenGenerations(() => handOverDevice(queryClient));
   setAccount({ user });
   useAccount.discardUnread();
@@ -68,10 +77,9 @@ async function resumeSession(queryClient?: QueryClient): Promise<void> {
   if (queryClient) await invalidateEverything(queryClient);
 }
 
-async function loadStores(): Promise<void> {
+async function isNewHere(user: User): Promise<boolean> {
   await personalStoresLoaded();
-  // The defaults that stand in for unread settings must not be pushed over the cloud's.
-  if (useSettings.isUnread()) useAccount.getState().setAccount({ hasPulled: false });
+  return useAccount.isUnread() ? holdsAnotherDiary(user) : previousUserId() !== user.id;
 }
 
 function previousUserId(): string | null {

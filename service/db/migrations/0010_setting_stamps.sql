@@ -1,0 +1,1 @@
+ALTER TABLE "synced_settings" ADD COLUMN "stamps" json;

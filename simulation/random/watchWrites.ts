@@ -1,0 +1,44 @@
+import type { DiaryRows, Meal } from '@/lib/diary/records';
+import { joinedMeals } from '@/lib/diary/store/rules';
+import { sameJson } from '@/lib/values/json';
+import type { Device } from '../world/device';
+import { type Ledger, mealRecords } from './ledger';
+
+const WRITES: unknown[] = ['createMeal', 'updateMeal', 'editMeal', 'softDeleteMeal', 'restoreMeal'];
+
+/** A reading changes none of these, and everything that the person does changes one. */
+function ownPart(meal?: Meal) {
+  return meal && [meal.userEditedAt, meal.deletedAt];
+}
+
+/** Has every write to the diary that this launch opened entered in the ledger. */
+export function watchWrites(device: Device, ledger: Ledger): void {
+  const { diary } = device;
+
+  async function watched(id: string, write: () => Promise<unknown>): Promise<unknown> {
+    const clock = device.now();
+    const mealIn = ({ meals, items }: DiaryRows) =>
+      joinedMeals({ meals: meals.filter((meal) => meal.id === id), items });
+    // Operations take effect in the order of their calls, so no merge comes between these three.
+    const [before, result, after] = await Promise.all([
+      diary.exportDiary().then(mealIn),
+      write(),
+      diary.exportDiary().then(mealIn),
+    ]);
+    const byApp = sameJson(ownPart(before[0]), ownPart(after[0]));
+    ledger.record(mealRecords(before), mealRecords(after), byApp ? null : clock);
+    if (after[0]?.deletedAt) ledger.photos.delete(id);
+    return result;
+  }
+
+  device.app.holdRepository(
+    new Proxy(diary, {
+      get(target, name) {
+        const member = Reflect.get(target, name);
+        if (!WRITES.includes(name)) return typeof member === 'function' ? member.bind(target) : member;
+        return (meal: string | Meal, ...rest: unknown[]) =>
+          watched(typeof meal === 'string' ? meal : meal.id, () => member.call(target, meal, ...rest));
+      },
+    }),
+  );
+}

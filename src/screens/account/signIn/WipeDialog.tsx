@@ -1,0 +1,21 @@
+import { lazy, Suspense } from 'react';
+import type { WipeQuestion } from './useEnterApp';
+
+// The first script of the web app holds no dialog.
+const UnsentDialog = lazy(async () => ({ default: (await import('../UnsentDialog')).UnsentDialog }));
+
+export function WipeDialog({ question }: { question: WipeQuestion | null }) {
+  if (!question) return null;
+  const { unsent, answer } = question;
+  return (
+    <Suspense>
+      <UnsentDialog
+        step="signIn"
+        visible
+        unsent={unsent}
+        onCancel={() => answer(false)}
+        onConfirm={() => answer(true)}
+      />
+    </Suspense>
+  );
+}
