@@ -68,10 +68,31 @@ test('a label shows every name its sender chose, and a decision that comes secon
   const sheet = page.getByRole('dialog');
   await expect(sheet).toContainText(/Μανούρι · Whey cheese · Πίνδος.*264.*Τυρόγαλα/s);
 
+  await expect(sheet.getByText('Salt', { exact: true })).toBeInViewport({ ratio: 1 });
+
   await admin.post('/api/admin/proposals', { action: 'approve', id });
   await press(sheet, 'Reject');
   await press(sheet, 'Cannot be confirmed');
   await expect(sheet.getByText('That did not go through (409).')).toBeVisible();
+});
+
+test('a double click approves one proposal, and not the next as well', async ({ page, admin, newPerson }) => {
+  const [eleni, codes] = [await newPerson(), ['5200000000085', '5200000000092']];
+  for (const code of codes) await eleni.post('/api/proposals', labelProposal(code));
+  const [first, second] = codes.map((code) => rowWith(page, code)) as [Locator, Locator];
+
+  await admin.open(page);
+  await goToSection(page, 'To review');
+  await first.getByRole('button', { name: 'Approve' }).hover();
+  await page.mouse.down();
+  await page.mouse.up();
+  // As slow as a double click can be.
+  await page.waitForTimeout(400);
+  await page.mouse.down();
+  await page.mouse.up();
+  await expect(first).toBeHidden();
+  await press(second, 'Approve');
+  await expect(second).toBeHidden();
 });
 
 test('a link to a product that left is approved after a question, then repointed', async ({

@@ -23,7 +23,7 @@ test('statistics are offered to a person who is an admin, and refused to another
   await expect(page.getByRole('group', { name: 'Meals logged' })).toHaveText(/^MEALS LOGGED[1-9]/);
   await page.getByRole('tab', { name: 'Last 7 days' }).click();
   await expect(page.getByLabel(/ \d{4}: [\d,]+$/)).toHaveCount(7);
-  await expect(page.getByText('No prices imported yet')).toBeVisible();
+  await expect(page.getByText('Shelf catalog: the made-up sample')).toBeVisible();
 
   expect(fetched.join()).not.toMatch(CONSOLE_SCRIPT);
   await button(page, 'Open the full admin').click();

@@ -52,9 +52,7 @@ export async function sendMyInvite(services: Services, person: Person, typed: st
     await spend(tx, INVITE_WAIT, email);
     return draftInvitation(tx, { email, lang, inviterId: person.id });
   });
-  // A Greek sentence cannot open with a bare name.
-  const article = lang === 'el' ? 'Ο/Η ' : '';
-  await mailInvitation(services, draft, `${article}${person.name} (${person.email})`).catch(async (failure) => {
+  await mailInvitation(services, draft, person).catch(async (failure) => {
     await refund(services.db, ATTEMPTS_A_DAY, person.email);
     throw failure;
   });

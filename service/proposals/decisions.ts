@@ -1,5 +1,6 @@
 import { and, eq, inArray, or, sql } from 'drizzle-orm';
 import type { RejectionReason } from '@/lib/barcode/proposals/wire';
+import { foldSearchText } from '@/lib/catalog/search/fold';
 import { sameJson } from '@/lib/values/json';
 import type { Db } from '../db/database';
 import { Failure } from '../http/failure';
@@ -9,7 +10,8 @@ import { type Proposal, proposals, type Shown } from './schema';
 
 export type Decider = 'trusted' | `admin:${string}`;
 
-type Bearing = 'agrees' | 'conflict';
+/** A report is settled by whatever takes the place of the link that it names, without saying the same. */
+type Bearing = 'agrees' | 'settled' | 'conflict';
 
 /** A transaction that waits for the others about this code, on any instance. */
 export function inTurnOfCode<Result>(db: Db, code: string, work: (tx: Db) => Promise<Result>): Promise<Result> {
@@ -30,6 +32,12 @@ async function decide(db: Db, id: string, work: (tx: Db, proposal: Proposal) => 
   await inTurnOfCode(db, code, async (tx) => work(tx, await requireProposal(tx, id)));
 }
 
+/** A label also names its product and gives its size, which a shelf product has already. */
+function saidBy({ kind, name, pack, target }: Proposal): unknown {
+  if (!pack) return target;
+  return kind === 'label' ? [tableOfPack(pack), foldSearchText(name), pack.packGrams, pack.liquid] : tableOfPack(pack);
+}
+
 /** What approving one proposal means for another about the same code. Null when it says nothing about that one. */
 export function bearingOn(other: Proposal, approved: Proposal): Bearing | null {
   const [denied, deniedByApproved] = [reportedTarget(other), reportedTarget(approved)];
@@ -37,10 +45,8 @@ export function bearingOn(other: Proposal, approved: Proposal): Bearing | null {
     if (other.target === deniedByApproved) return 'conflict';
     return denied === deniedByApproved ? 'agrees' : null;
   }
-  if (denied) return denied === approved.target ? 'conflict' : 'agrees';
-
-  const [said, saidByApproved] = [other, approved].map(({ pack, target }) => (pack ? tableOfPack(pack) : target));
-  return sameJson(said, saidByApproved) ? 'agrees' : 'conflict';
+  if (denied) return denied === approved.target ? 'conflict' : 'settled';
+  return sameJson(saidBy(other), saidBy(approved)) ? 'agrees' : 'conflict';
 }
 
 /** Puts a waiting proposal in place for everyone, and with it decides the others that wait for its code. */
@@ -75,7 +81,7 @@ async function waitingBeside(db: Db, approved: Proposal): Promise<{ agreeing: st
     .where(and(eq(proposals.code, approved.code), eq(proposals.status, 'pending')));
   const idsWith = (bearing: Bearing) =>
     waiting.filter((other) => bearingOn(other, approved) === bearing).map(({ id }) => id);
-  return { agreeing: idsWith('agrees'), conflicting: idsWith('conflict') };
+  return { agreeing: [...idsWith('agrees'), ...idsWith('settled')], conflicting: idsWith('conflict') };
 }
 
 async function amend(db: Db, ids: string[], change: Partial<Proposal>): Promise<void> {
@@ -94,13 +100,36 @@ export function rejectProposal(db: Db, { id, reason, status }: Rejection, decide
   return decide(db, id, async (tx, proposal) => {
     if (proposal.status === 'rejected') throw new Failure(409, 'This proposal was rejected already');
     if (status && status !== proposal.status) throw new Failure(409, 'This proposal was decided already');
-    const lead = proposal.agreesWith ?? id;
+    const lead = await leadOf(tx, proposal);
+    const followers = and(eq(proposals.agreesWith, lead.id), eq(proposals.status, 'applied'));
     const decidedAt = new Date();
     await tx
       .update(proposals)
       .set({ status: 'rejected', reason, decidedBy, decidedAt, reviewedAt: decidedAt, unseen: true })
-      .where(or(eq(proposals.id, lead), eq(proposals.agreesWith, lead)));
+      .where(or(eq(proposals.id, lead.id), followers));
+    if (lead.status === 'applied' && !lead.agreesWith) await reopenRivals(tx, lead);
   });
+}
+
+/** The approved proposal that says the same as this one, or else itself. */
+async function leadOf(db: Db, proposal: Proposal): Promise<Proposal> {
+  const approved = proposal.agreesWith && (await requireProposal(db, proposal.agreesWith));
+  return approved && bearingOn(proposal, approved) === 'agrees' ? approved : proposal;
+}
+
+/** Those that lost to an approval wait again once it is undone, unless their makers have sent newer ones. */
+async function reopenRivals(db: Db, undone: Proposal): Promise<void> {
+  const ofCode = await db.select().from(proposals).where(eq(proposals.code, undone.code));
+  const lostToIt = ({ reason, decidedAt }: Proposal) =>
+    reason === 'another' && decidedAt?.getTime() === undone.decidedAt?.getTime();
+  const isReplaced = ({ personId, kind, createdAt }: Proposal) =>
+    ofCode.some(
+      (other) => personId && other.personId === personId && other.kind === kind && other.createdAt > createdAt,
+    );
+
+  const ids = ofCode.filter((rival) => lostToIt(rival) && !isReplaced(rival)).map(({ id }) => id);
+  const undecided = { reason: null, decidedBy: null, decidedAt: null, reviewedAt: null };
+  await amend(db, ids, { ...undecided, status: 'pending', unseen: false });
 }
 
 /** Takes a proposal that was applied without an operator off their list. */

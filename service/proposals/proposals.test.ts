@@ -5,6 +5,7 @@ import type { OffBarcodeReply, OffSearchReply } from '@/lib/barcode/lookup/offPa
 import type { MyProposalsReply, ProposalReply } from '@/lib/barcode/proposals/wire';
 import type { ShelfCatalog } from '@/lib/catalog/shelf/records';
 import { DAY_MS } from '@/lib/time/instant';
+import { limitCounts } from '../limits/schema';
 import type { SignedIn } from '../testing/client';
 import { labelProposal, linkProposal, shelfProposal } from '../testing/proposals';
 import { aJpeg, dataUrlOf } from '../testing/records';
@@ -31,6 +32,7 @@ beforeEach(async () => {
   code = digits + gtinCheckDigit(digits);
   [eleni, nikos, trusted] = [await service.signIn(), await service.signIn(), await service.signIn({ trusted: true })];
   foodDatabase.recover();
+  await db.delete(limitCounts);
 });
 
 function foodOnShelf(table: 'typical' | 'label') {
@@ -114,7 +116,7 @@ test('a link holds until it is reported, or a label takes its place', async () =
   expect(await linked()).toBeNull();
 });
 
-test('an approval decides the others that wait, and those that agreed are undone with it', async () => {
+test('an approval decides the others that wait, and undoing it undoes that too', async () => {
   const same = await send(nikos, linkProposal(code, 'feta'));
   const other = await send(nikos, labelProposal(code));
   const id = await approved(linkProposal(code, 'feta'));
@@ -124,6 +126,27 @@ test('an approval decides the others that wait, and those that agreed are undone
   await reject(id);
   expect(await linked()).toBeNull();
   expect(await stored(same.id)).toMatchObject({ status: 'rejected' });
+  expect(await stored(other.id)).toMatchObject({ status: 'pending', reason: null, unseen: false });
+});
+
+test.each([
+  [{ name: 'ΦΕΤΑ' }, 'applied'],
+  [{ name: 'Τελεμές' }, 'rejected'],
+  [{ quantity: '200' }, 'rejected'],
+])('beside an approved label, one with the same table and %j is %s', async (fields, status) => {
+  const other = await send(nikos, labelProposal(code, fields));
+  await approved(labelProposal(code));
+  expect(await stored(other.id)).toMatchObject({ status });
+});
+
+test('a report that a label settled is undone alone', async () => {
+  await approved(linkProposal(code, 'feta'));
+  const report = await send(eleni, linkProposal(code, null));
+  await approved(labelProposal(code));
+  expect(await stored(report.id)).toMatchObject({ status: 'applied' });
+
+  await reject(report.id);
+  expect(await scanned()).toMatchObject({ kcal100g: 264, proposed: true });
 });
 
 test("a trusted person's applies at once only where nothing exists", async () => {

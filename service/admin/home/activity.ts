@@ -15,8 +15,10 @@ const SCREEN: EventName = 'screen';
 const SEARCH: EventName = 'search';
 
 const PATH = sql<string>`${events.props} ->> 'path'`;
-/** A phone's keyboard begins with a capital, which makes it no other search. */
 const QUERY = sql<string>`lower(${events.props} ->> 'query')`;
+/** Capitals and accents make it no other search. */
+const FOLDED_QUERY = sql`translate(${QUERY}, 'άέήίόύώϊϋΐΰς', 'αεηιουωιυιυσ')`;
+const COMMONEST_SPELLING = sql<string>`mode() within group (order by ${QUERY})`;
 const FOUND_NOTHING = sql`${events.props} ->> 'results' = '0'`;
 
 const DEVICES = countDistinct(events.device);
@@ -81,11 +83,11 @@ function screensOf(db: Db, which: SQL | undefined) {
 
 function searchesOf(db: Db, which: SQL | undefined) {
   return db
-    .select({ query: QUERY, ...TALLY })
+    .select({ query: COMMONEST_SPELLING, ...TALLY })
     .from(events)
     .where(which)
-    .groupBy(QUERY)
-    .orderBy(desc(TALLY.n), desc(TALLY.people), QUERY)
+    .groupBy(FOLDED_QUERY)
+    .orderBy(desc(TALLY.n), desc(TALLY.people), FOLDED_QUERY)
     .limit(MOST.searches);
 }
 

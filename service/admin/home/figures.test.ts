@@ -52,7 +52,7 @@ await db
   .values([
     happened(JUST_BEFORE, 'old-laptop', eleni, 'search', { query: 'φέτα', results: 0 }),
     happened(START, 'phone-1', eleni, 'screen', { path: '/' }),
-    happened(SATURDAY, 'phone-1', eleni, 'search', { query: 'Φέτα', results: 12 }),
+    happened(SATURDAY, 'phone-1', eleni, 'search', { query: 'ΦΕΤΑ', results: 12 }),
     happened(SATURDAY, 'laptop', nikos, 'search', { query: 'φέτα', results: 12 }),
     happened(SUNDAY, 'laptop', nikos, 'screen', { path: '/' }),
     happened(SUNDAY, 'laptop', nikos, 'search', { query: 'kombucha', results: 0 }),
@@ -122,7 +122,7 @@ test('usage is counted from the events of the period', async () => {
       { path: '/prices', n: 1, people: 0, guests: true },
     ],
     searches: [
-      { query: 'φέτα', n: 2, people: 2 },
+      { query: expect.stringMatching(/^φ[έε]τα$/), n: 2, people: 2 },
       { query: 'kombucha', n: 1, people: 1 },
     ],
     misses: [{ query: 'kombucha', n: 1, people: 1 }],

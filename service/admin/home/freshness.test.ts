@@ -40,23 +40,24 @@ test('the catalog’s health comes from the catalog, its price history and its p
   await services.db.insert(proposals).values({ ...link, checks: [], status: 'applied' });
 
   expect(await freshnessOf(services)).toEqual({
-    problems: ['import', 'links'],
-    prices: { latestDay: VERSION, behindDays: 3 },
-    shelf: { active: 3, seenLatest: 3, newWeek: 2, gone: 1 },
-    photos: { without: 2, newest: PHOTOGRAPHED.toISOString(), waiting: 0 },
-    labels: { matched: 1, none: 0, never: 1 },
-    barcodes: { goneLinks: 1, queued: 0 },
+    imported: {
+      latestDay: VERSION,
+      behindDays: 3,
+      isLate: true,
+      shelf: { active: 3, seenLatest: 3, newWeek: 2, gone: 1 },
+    },
+    photos: { without: 2, newest: PHOTOGRAPHED.toISOString() },
+    labels: { real: 1, lacking: 1 },
+    goneLinks: 1,
   });
 });
 
-test('today’s prices are no problem, but samples are no import and have no real labels', async () => {
+test('today’s prices are not late, and samples are no import and have no real labels', async () => {
   const current = { ...services, shelf: { ...services.shelf, version: today() } };
-  expect(await freshnessOf(current)).toMatchObject({ problems: expect.not.arrayContaining(['import']) });
+  expect(await freshnessOf(current)).toMatchObject({ imported: { isLate: false } });
 
-  const sampled = await freshnessOf({ ...current, settings: { ...services.settings, SHELF_CATALOG_FILE: undefined } });
-  expect(sampled).toMatchObject({ problems: expect.arrayContaining(['import']) });
-  expect(sampled).toHaveProperty('prices', {});
-  expect(sampled).toHaveProperty('labels.matched', 0);
+  const sampled = { ...services, shelf: { ...services.shelf, sample: true } };
+  expect(await freshnessOf(sampled)).toMatchObject({ imported: null, labels: { real: 0 } });
 });
 
 test('a photo folder that has gone is reported, and fails nothing', async () => {

@@ -15,22 +15,18 @@ import { servedGoneLinks } from '../review/goneLinks';
 const MOST_DAYS_BEHIND = 1;
 const WEEK_DAYS = 7;
 
-/** The service runs no nightly job and keeps no queue for one, so whatever such a job would count is 0. */
+type Imported = NonNullable<CatalogHealth['imported']>;
+
 export async function freshnessOf(services: Services): Promise<ServiceSummary['freshness']> {
   const listed = unique(services.products.byId.values());
   const photos = await photosOf(services, listed).catch((error: Error) => error);
   if (photos instanceof Error) return { error: photos.message };
 
-  const prices = pricesOf(services);
-  const goneLinks = (await servedGoneLinks(services)).length;
-  const isLate = !prices.latestDay || (prices.behindDays ?? 0) > MOST_DAYS_BEHIND;
   return {
-    problems: [...(isLate ? ['import'] : []), ...(goneLinks > 0 ? ['links'] : [])],
-    prices,
-    shelf: await shelfOf(services, listed),
+    imported: services.shelf.sample ? null : await importOf(services, listed),
     photos,
     labels: await labelsOf(services, listed),
-    barcodes: { goneLinks, queued: 0 },
+    goneLinks: (await servedGoneLinks(services)).length,
   };
 }
 
@@ -38,13 +34,14 @@ function daysSince(day: string): number {
   return daysBetween(day, today()) ?? 0;
 }
 
-/** The sample catalog's prices were never imported. */
-function pricesOf({ settings, shelf }: Services): CatalogHealth['prices'] {
-  return settings.SHELF_CATALOG_FILE ? { latestDay: shelf.version, behindDays: daysSince(shelf.version) } : {};
+async function importOf(services: Services, listed: Product[]): Promise<Imported> {
+  const latestDay = services.shelf.version;
+  const behindDays = daysSince(latestDay);
+  return { latestDay, behindDays, isLate: behindDays > MOST_DAYS_BEHIND, shelf: await shelfOf(services, listed) };
 }
 
 /** The price history knows every product that a catalog ever listed, and since when. */
-async function shelfOf({ db, products }: Services, listed: Product[]): Promise<CatalogHealth['shelf']> {
+async function shelfOf({ db, products }: Services, listed: Product[]): Promise<Imported['shelf']> {
   const { productId, observed } = priceChanges;
   const known = await db
     .select({ productId, since: min(observed) })
@@ -64,11 +61,11 @@ async function shelfOf({ db, products }: Services, listed: Product[]): Promise<C
 }
 
 async function photosOf({ settings }: Services, listed: Product[]): Promise<CatalogHealth['photos']> {
-  const dates = settings.PRODUCT_PHOTO_DIR ? await photoDates(settings.PRODUCT_PHOTO_DIR) : new Map<string, string>();
+  if (!settings.PRODUCT_PHOTO_DIR) return null;
+  const dates = await photoDates(settings.PRODUCT_PHOTO_DIR);
   return {
     without: listed.filter(({ ids }) => !ids.some((id) => dates.has(id))).length,
     newest: [...dates.values()].sort().at(-1),
-    waiting: 0,
   };
 }
 
@@ -76,7 +73,6 @@ async function labelsOf(services: Services, listed: Product[]): Promise<CatalogH
   const approved = await approvedTables(services);
   const foods = listed.filter(({ row }) => !isNonFoodRow(row));
   // A sample's label was never on a pack.
-  const isReal = Boolean(services.settings.SHELF_CATALOG_FILE);
-  const matched = foods.filter((food) => (isReal && food.row.v === 'label') || approved.has(food)).length;
-  return { matched, none: 0, never: foods.length - matched };
+  const real = foods.filter((food) => (!services.shelf.sample && food.row.v === 'label') || approved.has(food)).length;
+  return { real, lacking: foods.length - real };
 }

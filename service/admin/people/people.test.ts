@@ -165,6 +165,14 @@ test('an invitation is replaced when it is sent again, and dead once it is withd
   expect((await act('cancel-invite', { email })).status).toBe(404);
 });
 
+test('a person’s invitation stays theirs when it is sent again', async () => {
+  const [inviter, email] = [await service.signIn({ name: 'Thalia' }), newEmail()];
+  await inviter.post('/api/account', { action: 'invite', email, lang: 'en' });
+  await act('invite', { email, lang: 'en' });
+  expect(lastMailTo(service.dataDir, email).text).toContain('Thalia');
+  expect((await inviter.post('/api/account', { action: 'cancel-invite', email })).status).toBe(200);
+});
+
 test('somebody who is added can sign in, and their invitation is no longer open', async () => {
   const email = newEmail();
   await act('invite', { email });

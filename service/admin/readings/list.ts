@@ -76,9 +76,10 @@ async function latestReadings(db: Db, calls: SQL | undefined, offset: number): P
   }));
 }
 
-/** The console knows meals and plain texts, so of a pack or its label it is told which product was read. */
+/** The console knows meals and plain texts, so of a pack or its label it is told which product was read, with its table. */
 function shownAnswer(output: object): object {
   const product = 'label' in output ? output.label : output;
   const words = isRecord(product) ? [product.brand, product.name ?? product.nameEn].filter(isFilledText) : [];
+  if ('label' in output) return { text: words.join(' '), table: product };
   return words.length > 0 ? { text: words.join(' ') } : output;
 }

@@ -60,6 +60,14 @@ test.each([
   expect((await readings(day)).analyses).toMatchObject([{ output: { text: 'Δέλτα Γάλα 1,5%' } }]);
 });
 
+test('a label’s reading comes with its table', async () => {
+  letTimePass(Date.parse('2040-07-03T09:00:00Z') - Date.now());
+  const person = await service.signIn();
+  model.answer({ per: '100', kcal: 46, salt: 0.04 });
+  await person.post('/api/labels/read', { photos: [dataUrlOf(aJpeg())], code: null });
+  expect((await readings('2040-07-03')).analyses).toMatchObject([{ output: { table: { kcal: 46, salt: 0.04 } } }]);
+});
+
 test('the filters narrow the rows together, and leave the counts by kind alone', async () => {
   const { id } = await service.signIn();
   await recordCalls(

@@ -49,7 +49,7 @@ function replacedBy(proposal: Proposal, shown: Shown | null): Shown | null {
 
 /** Those stored on its arrival, and those that can change afterwards. */
 function marksOf(products: Products, proposal: Proposal, rivals: Proposal[]): string[] {
-  const bearings = rivals.flatMap((other) => bearingOn(other, proposal) ?? []);
+  const bearings = rivals.flatMap((other) => bearingOn(other, proposal) ?? []).filter((each) => each !== 'settled');
   const isGone = hasLeftShelf(products, productIdOf(proposal));
   const marks = [...proposal.checks, ...unique(bearings), ...(isGone ? ['targetGone'] : [])];
   return marks.some(isBad) ? marks.filter((mark) => mark !== 'photosAgree') : marks;

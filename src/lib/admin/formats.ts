@@ -1,9 +1,11 @@
 import { formatDistanceToNowStrict } from 'date-fns/formatDistanceToNowStrict';
 import { el } from 'date-fns/locale/el';
 import { enUS } from 'date-fns/locale/en-US';
+import { parseISO } from 'date-fns/parseISO';
 import type { UiLocale } from '@/i18n/locale';
 import { useUiLocale } from '@/i18n/useT';
 import { formatDateAndTime, formatDay } from '../time/format';
+import { localDateOf } from '../time/localDate';
 
 type Amount = number | null | undefined;
 
@@ -31,11 +33,11 @@ export function numberFormats(locale: UiLocale) {
   };
 }
 
-/** `day` and `short` take a day, or the date of an instant as it is written. */
+/** `day` and `short` take a day, or an instant, whose day is the operator's. */
 export function dateFormats(locale: UiLocale) {
   return {
-    day: (iso: string) => formatDay(iso.slice(0, 10), 'd MMM yyyy', locale),
-    short: (iso: string) => formatDay(iso.slice(0, 10), 'd MMM', locale),
+    day: (iso: string) => formatDay(localDateOf(parseISO(iso)), 'd MMM yyyy', locale),
+    short: (iso: string) => formatDay(localDateOf(parseISO(iso)), 'd MMM', locale),
     time: (iso: string) => formatDateAndTime(iso, locale),
     ago: (iso: string) => formatDistanceToNowStrict(iso, { addSuffix: true, locale: locale === 'el' ? el : enUS }),
   };

@@ -10,8 +10,6 @@ const en = {
   admHomeFailures: (count: string) => `${countedText(count, 'AI failure', 'AI failures')} today`,
   admLimitReadings: (count: string) => `People who used up today’s AI readings: ${count}`,
   admLimitSignups: 'Sign-ups are paused for today: the day’s new accounts are reached',
-  admLimitGuard: (days: string) =>
-    `Spend guard is on: accounts younger than ${countedText(days, 'day', 'days')} get no AI readings until tomorrow`,
 
   admActPeople: 'Active people',
   admActNew: 'New sign-ups',
@@ -26,32 +24,17 @@ const en = {
 
   admCatalog: 'Shelf catalog',
   admCatalogFine: 'Shelf catalog: up to date',
+  admCatalogSample: 'Shelf catalog: the made-up sample',
   admCatalogError: 'Could not read the shelf catalog',
-  admCatalogNoPrices: 'No prices imported yet',
   admCatalogPrices: (day: string, lag: string) => `Prices of ${day} · ${lag}`,
   admCatalogShelf: (active: string, seenLatest: string, newWeek: string, gone: string) =>
     `${countedText(active, 'product', 'products')} on the shelf · ${seenLatest} seen on the latest day · ${newWeek} new this week · ${gone} gone`,
   admCatalogPhotos: (without: string, newest: string) => `${without} without a photo · newest photo ${newest}`,
   admCatalogPhotosNone: 'never',
-  admCatalogPhotosLate: (count: string) =>
-    `${countedText(count, 'product waits', 'products wait')} for a photo; the Mac’s weekly photo job may have stopped`,
-  admCatalogLabels: (matched: string, none: string, never: string) =>
-    `Food labels: ${matched} real · ${none} not found · ${never} never asked`,
-  admCatalogLastNight: (asked: string, found: string, refreshed: string) =>
-    `Last night asked ${asked}, found ${found}, refreshed ${refreshed}`,
-  admCatalogNoNight: 'No nightly run recorded yet',
-  admStepFailed: (step: string) => `Last night’s step failed: ${step}`,
-  admNightSteps: {
-    import: 'price import',
-    labels: 'label lookups',
-    barcodes: 'barcode lookups',
-    names: 'English names',
-    classes: 'food classes',
-    usage: 'usage clean-up',
-  },
+  admCatalogLabels: (real: string, lacking: string) =>
+    `${countedText(real, 'food', 'foods')} with a real label · ${lacking} without`,
   admCatalogBehind: (days: number) => (days <= 0 ? 'up to date' : plural(days, '1 day ago', `${days} days behind`)),
   admCatalogPricesLate: (days: number) => `Prices are ${counted(days, 'day', 'days')} behind`,
-  admCatalogQueue: (count: number) => `${counted(count, 'scanned barcode waits', 'scanned barcodes wait')} for tonight`,
   admCatalogGone: (count: number) =>
     counted(count, 'barcode link points at a product that left', 'barcode links point at products that left'),
 };
@@ -67,8 +50,6 @@ const el: typeof en = {
   admHomeFailures: (count) => `${countedText(count, 'αποτυχία', 'αποτυχίες')} AI σήμερα`,
   admLimitReadings: (count) => `Άτομα που εξάντλησαν τις σημερινές αναλύσεις AI: ${count}`,
   admLimitSignups: 'Οι εγγραφές σταμάτησαν για σήμερα: συμπληρώθηκε το ημερήσιο όριο νέων λογαριασμών',
-  admLimitGuard: (days) =>
-    `Το όριο δαπανών είναι ενεργό: λογαριασμοί νεότεροι από ${countedText(days, 'μέρα', 'μέρες')} δεν έχουν αναλύσεις AI ως αύριο`,
 
   admActPeople: 'Ενεργοί χρήστες',
   admActNew: 'Νέες εγγραφές',
@@ -83,8 +64,8 @@ const el: typeof en = {
 
   admCatalog: 'Κατάλογος προϊόντων',
   admCatalogFine: 'Κατάλογος προϊόντων: ενημερωμένος',
+  admCatalogSample: 'Κατάλογος προϊόντων: δείγμα, όχι πραγματικός',
   admCatalogError: 'Δεν διαβάστηκε ο κατάλογος προϊόντων',
-  admCatalogNoPrices: 'Δεν έχουν εισαχθεί τιμές ακόμη',
   admCatalogPrices: (day, lag) => `Τιμές στις ${day} · ${lag}`,
   admCatalogShelf: (active, seenLatest, newWeek, gone) =>
     [
@@ -95,34 +76,10 @@ const el: typeof en = {
     ].join(' · '),
   admCatalogPhotos: (without, newest) => `${without} χωρίς φωτογραφία · νεότερη φωτογραφία: ${newest}`,
   admCatalogPhotosNone: 'καμία',
-  admCatalogPhotosLate: (count) =>
-    `${countedText(count, 'προϊόν περιμένει', 'προϊόντα περιμένουν')} φωτογραφία· ίσως σταμάτησε η εβδομαδιαία εργασία φωτογραφιών στο Mac`,
-  admCatalogLabels: (matched, none, never) =>
-    [
-      `Ετικέτες τροφίμων: ${countedText(matched, 'πραγματική', 'πραγματικές')}`,
-      countedText(none, 'δεν βρέθηκε', 'δεν βρέθηκαν'),
-      `${countedText(never, 'δεν αναζητήθηκε', 'δεν αναζητήθηκαν')} ποτέ`,
-    ].join(' · '),
-  admCatalogLastNight: (asked, found, refreshed) =>
-    [
-      `Χθες τη νύχτα: ${countedText(asked, 'αναζητήθηκε', 'αναζητήθηκαν')}`,
-      countedText(found, 'βρέθηκε', 'βρέθηκαν'),
-      countedText(refreshed, 'ανανεώθηκε', 'ανανεώθηκαν'),
-    ].join(', '),
-  admCatalogNoNight: 'Δεν έχει καταγραφεί νυχτερινή εκτέλεση ακόμη',
-  admStepFailed: (step) => `Απέτυχε ένα βήμα χθες τη νύχτα: ${step}`,
-  admNightSteps: {
-    import: 'εισαγωγή τιμών',
-    labels: 'αναζήτηση ετικετών',
-    barcodes: 'αναζήτηση barcode',
-    names: 'αγγλικά ονόματα',
-    classes: 'κατηγορίες τροφίμων',
-    usage: 'καθαρισμός στοιχείων χρήσης',
-  },
+  admCatalogLabels: (real, lacking) =>
+    `${countedText(real, 'τρόφιμο', 'τρόφιμα')} με πραγματική ετικέτα · ${lacking} χωρίς`,
   admCatalogBehind: (days) => (days <= 0 ? 'ενημερωμένες' : plural(days, 'πριν από 1 ημέρα', `${days} ημέρες πίσω`)),
   admCatalogPricesLate: (days) => `Οι τιμές έχουν ${counted(days, 'μέρα', 'μέρες')} καθυστέρηση`,
-  admCatalogQueue: (count) =>
-    `${counted(count, 'σαρωμένο barcode περιμένει', 'σαρωμένα barcode περιμένουν')} για απόψε`,
   admCatalogGone: (count) =>
     counted(count, 'σύνδεση barcode δείχνει προϊόν που έφυγε', 'συνδέσεις barcode δείχνουν προϊόντα που έφυγαν'),
 };

@@ -11,15 +11,13 @@ const QUIET: ServiceSummary = {
   waiting: { proposals: 0, auto: 0, failuresToday: 0 },
   days: [],
 };
-const CATALOG: CatalogHealth = {
-  prices: { latestDay: '2025-03-14' },
+const SAMPLE: CatalogHealth = { imported: null, photos: null, labels: { real: 0, lacking: 9 }, goneLinks: 0 };
+const LATE = {
+  latestDay: '2025-03-14',
+  behindDays: 4,
+  isLate: true,
   shelf: { active: 9, seenLatest: 9, newWeek: 0, gone: 0 },
-  photos: { without: 0, waiting: 0 },
-  labels: { matched: 0, none: 0, never: 9 },
-  barcodes: { goneLinks: 0, queued: 0 },
 };
-const THREE_GONE = { ...CATALOG, barcodes: { goneLinks: 3, queued: 0 } };
-const GONE = '3 barcode links point at products that left';
 
 function notesOf(fields: Partial<ServiceSummary>) {
   return waitingNotes({ ...QUIET, ...fields }, { t: EN, count: (value = 0) => value.toLocaleString('en-US') });
@@ -37,24 +35,18 @@ test.each<[string, Partial<ServiceSummary>, string[]]>([
     { limits: { readingsReached: 4, signupsPaused: true } },
     [`People who used up today’s AI readings: 4 · ${EN.admLimitSignups}`],
   ],
-  ['gone links that are no problem', { freshness: THREE_GONE }, ['Nothing needs you.', GONE]],
+  ['the sample catalog', { freshness: SAMPLE }, ['Nothing needs you.']],
   [
-    'problems, in the order given',
-    { freshness: { ...THREE_GONE, problems: ['links', 'unheard-of', 'import'] } },
-    [GONE, 'Prices are 0 days behind'],
+    'a catalog that is late and has lost products',
+    { freshness: { ...SAMPLE, imported: LATE, goneLinks: 3 } },
+    ['Prices are 4 days behind', '3 barcode links point at products that left'],
   ],
-  ['missing prices', { freshness: { ...CATALOG, prices: {}, problems: ['import'] } }, ['No prices imported yet']],
 ])('the rows for %s', (_, fields, labels) => {
   expect(notesOf(fields).map(({ label }) => label)).toEqual(labels);
 });
 
 test('a failure comes with what the service said about it', () => {
-  const night = { steps: { names: { error: 'Timed out' } } };
-  expect(notesOf({ freshness: { ...CATALOG, night, problems: ['step:names', 'step:constructor'] } })).toEqual([
-    { kind: 'failedStep', label: 'Last night’s step failed: English names', detail: 'Timed out' },
-    { kind: 'failedStep', label: 'Last night’s step failed: constructor' },
-  ]);
   expect(notesOf({ freshness: { error: 'No folder' } })).toEqual([
-    { kind: 'failedStep', label: 'Could not read the shelf catalog', detail: 'No folder' },
+    { kind: 'unreadable', label: 'Could not read the shelf catalog', detail: 'No folder' },
   ]);
 });

@@ -11,26 +11,21 @@ export interface TodaysLimits {
   /** How many people have used up their readings. */
   readingsReached?: number;
   signupsPaused?: boolean;
-  /** While it is on, accounts younger than `youngDays` get no readings. */
-  spendGuard?: boolean;
-  youngDays?: number;
 }
 
 export interface CatalogHealth {
-  /** "import", "photos", "links", or "step:" and the name of a nightly step that failed. */
-  problems?: string[];
-  night?: { steps: Record<string, { error?: string }> };
-  /** Without `latestDay`, no prices were ever imported. */
-  prices: { latestDay?: string; behindDays?: number };
-  shelf: { active: number; seenLatest: number; newWeek: number; gone: number };
-  photos: { without: number; newest?: string; waiting: number };
-  labels: {
-    matched: number;
-    none: number;
-    never: number;
-    lastNight?: { asked: number; found: number; refreshed: number };
-  };
-  barcodes: { goneLinks: number; queued: number };
+  /** Null for the sample, whose products and prices nobody brings up to date. */
+  imported: {
+    latestDay: string;
+    behindDays: number;
+    isLate: boolean;
+    shelf: { active: number; seenLatest: number; newWeek: number; gone: number };
+  } | null;
+  /** Null when the service has no folder of photos. */
+  photos: { without: number; newest?: string } | null;
+  /** How many foods have the values of their own label, and how many lack them. */
+  labels: { real: number; lacking: number };
+  goneLinks: number;
 }
 
 export interface ServiceSummary {

@@ -1,5 +1,8 @@
+import type { StringTable } from '@/i18n/strings';
+import { NUTRIENT_FIELDS, NUTRIENT_NAMES } from '@/lib/barcode/label/form';
 import { isRecord, itemsOf } from '@/lib/values/json';
 import { sumBy } from '@/lib/values/lists';
+import { isFiniteNumber } from '@/lib/values/numbers';
 import { isVoiceKind } from './kinds';
 import type { AiReading } from './wire';
 
@@ -43,6 +46,16 @@ export function answered({ kind, output }: Pick<AiReading, 'kind' | 'output'>): 
     note: dropped.length > 0 ? `− ${dropped.join(', ')}` : undefined,
     kcal: wholeKcal === 0 ? undefined : wholeKcal * portion,
   };
+}
+
+/** The nutrition table of a label's reading, as far as it was read. */
+export function tableRead({ output }: Pick<AiReading, 'output'>, t: StringTable): AnsweredLine[] {
+  const table = fieldsOf(fieldsOf(output).table);
+  const basis = `100 ${firstText(table.unit) ?? 'g'}`;
+  return NUTRIENT_FIELDS.filter((field) => isFiniteNumber(table[field])).map((field) => ({
+    name: t[NUTRIENT_NAMES[field]],
+    detail: field === 'kcal' ? `${table.kcal} kcal / ${basis}` : `${table[field]} g`,
+  }));
 }
 
 export function isClip({ media }: Pick<AiReading, 'media'>): boolean {

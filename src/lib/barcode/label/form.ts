@@ -7,6 +7,17 @@ export const NUMBER_FIELDS = ['quantity', ...NUTRIENT_FIELDS] as const;
 export const TYPED_FIELDS = ['name', 'nameEn', 'brand', ...NUMBER_FIELDS, 'ingredients'] as const;
 export const LABEL_UNITS = ['g', 'ml'] as const;
 
+export const NUTRIENT_NAMES = {
+  kcal: 'nutrientEnergy',
+  fat: 'nutrientFat',
+  satFat: 'nutrientSatFat',
+  carbs: 'nutrientCarbs',
+  sugars: 'nutrientSugars',
+  fibre: 'nutrientFibre',
+  protein: 'nutrientProtein',
+  salt: 'nutrientSalt',
+} as const;
+
 export const LONGEST_TEXT = { name: 160, brand: 80, number: 7, ingredients: 4000 } as const;
 
 export type NutrientField = (typeof NUTRIENT_FIELDS)[number];

@@ -18,9 +18,8 @@ const LOOKS: Record<WaitingNote['kind'], { icon: IconName; tone?: 'alert'; targe
   failures: { icon: 'alert-circle-outline', tone: 'alert', target: 'failures' },
   limits: { icon: 'speedometer-outline' },
   prices: { icon: 'pricetag-outline', tone: 'alert' },
-  photos: { icon: 'image-outline', tone: 'alert' },
   gone: { icon: 'barcode-outline', tone: 'alert', target: 'gone' },
-  failedStep: { icon: 'alert-circle-outline', tone: 'alert' },
+  unreadable: { icon: 'alert-circle-outline', tone: 'alert' },
 };
 
 interface WaitingProps {
@@ -36,7 +35,7 @@ export function Waiting({ data, onOpen }: WaitingProps) {
     <Section title={t.admHomeWaiting}>
       <View>
         {waitingNotes(data, { t, count }).map(({ kind, label, detail }) => {
-          if (detail) return <StepLine key={label} label={label} detail={detail} />;
+          if (detail) return <FailureLine key={label} label={label} detail={detail} />;
           const { target, ...look } = LOOKS[kind];
           return <NoteRow key={label} label={label} {...look} onPress={target && onOpen && (() => onOpen(target))} />;
         })}
@@ -45,16 +44,16 @@ export function Waiting({ data, onOpen }: WaitingProps) {
   );
 }
 
-interface StepLineProps {
+interface FailureLineProps {
   label: string;
   detail: string;
 }
 
-function StepLine({ label, detail }: StepLineProps) {
+function FailureLine({ label, detail }: FailureLineProps) {
   const [open, setOpen] = useState(false);
   return (
     <View>
-      <NoteRow label={label} {...LOOKS.failedStep} onPress={() => setOpen(!open)} />
+      <NoteRow label={label} {...LOOKS.unreadable} onPress={() => setOpen(!open)} />
       {open ? (
         <Text selectable style={styles.detail}>
           {detail}

@@ -1,6 +1,9 @@
 import { type QueryKey, useQueryClient } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
 
+/** Until a double click is surely over the rows stay put, or its second half would land on the next one. */
+const DOUBLE_CLICK_MS = 600;
+
 export interface AdminAction {
   /** The key of the action that runs; of several, the latest. */
   busy: string | null;
@@ -25,7 +28,7 @@ export function useAdminAction(...affected: QueryKey[]): AdminAction {
     setBusy(key);
     setError(null);
     try {
-      await action();
+      await Promise.all([action(), new Promise((resolve) => setTimeout(resolve, DOUBLE_CLICK_MS))]);
       for (const queryKey of affected) await queryClient.invalidateQueries({ queryKey });
       return true;
     } catch (failure) {

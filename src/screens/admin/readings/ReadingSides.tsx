@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
 import { isVoiceKind } from '@/lib/admin/readings/kinds';
-import { type AnsweredSide, answered, sent } from '@/lib/admin/readings/sides';
+import { type AnsweredSide, answered, sent, tableRead } from '@/lib/admin/readings/sides';
 import type { AiReading } from '@/lib/admin/readings/wire';
 import { CapsText } from '@/ui/text/CapsText';
 import { Muted } from '@/ui/text/Muted';
@@ -18,6 +18,8 @@ export function ReadingSides({ reading }: ReadingSidesProps) {
   const t = useT();
   const { kind, media, error } = reading;
   const words = sent(reading);
+  const answer = answered(reading);
+  const lines = [...answer.lines, ...tableRead(reading, t)];
   return (
     <View style={styles.sides}>
       {words || !media ? (
@@ -26,7 +28,7 @@ export function ReadingSides({ reading }: ReadingSidesProps) {
         </Side>
       ) : null}
       <Side title={isVoiceKind(kind) ? t.admHeard : t.admAnswered}>
-        {error ? <Text style={styles.error}>{error}</Text> : <SideView {...answered(reading)} />}
+        {error ? <Text style={styles.error}>{error}</Text> : <SideView {...answer} lines={lines} />}
       </Side>
     </View>
   );

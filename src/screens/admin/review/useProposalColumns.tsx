@@ -99,20 +99,20 @@ function Decisions({ proposal, review }: DecisionsProps) {
   const t = useT();
   if (proposal.status === 'rejected') return null;
   const waits = proposal.status === 'pending';
-  const busy = review.isBusy(proposal);
+  const state = { busy: review.isBusy(proposal), disabled: review.deciding };
 
   return (
     <RowButtons>
       {waits && !replacedLabels(proposal) && (
-        <QuietButton label={t.admApprove} busy={busy} onPress={() => review.approve(proposal)} />
+        <QuietButton label={t.admApprove} {...state} onPress={() => review.approve(proposal)} />
       )}
       {awaitsALook(proposal) && (
-        <QuietButton label={t.admPropSeen} busy={busy} onPress={() => review.send('seen', proposal)} />
+        <QuietButton label={t.admPropSeen} {...state} onPress={() => review.send('seen', proposal)} />
       )}
       <QuietButton
         danger
         label={waits ? t.admReject : t.admPropUndo}
-        disabled={busy}
+        disabled={review.deciding}
         onPress={() => review.open(proposal, { rejecting: true })}
       />
     </RowButtons>

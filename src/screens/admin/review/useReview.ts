@@ -41,6 +41,8 @@ export function useReview() {
     approval,
     error,
     send,
+    /** A dialog that closes leaves the pointer over some other row, so no row takes a decision meanwhile. */
+    deciding: busy !== null,
     isBusy: ({ id }: AdminProposal) => busy === id,
     failureOf: ({ id }: AdminProposal) => (lastSentId === id ? error : null),
     open({ id }: AdminProposal, mode = { rejecting: false }) {

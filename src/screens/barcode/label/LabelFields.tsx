@@ -1,20 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
-import { type LabelForm, LONGEST_TEXT, NUTRIENT_FIELDS, type NumberField } from '@/lib/barcode/label/form';
+import {
+  type LabelForm,
+  LONGEST_TEXT,
+  NUTRIENT_FIELDS,
+  NUTRIENT_NAMES,
+  type NumberField,
+} from '@/lib/barcode/label/form';
 import { Field } from '@/ui/controls/Field';
 import { SectionLabel } from '@/ui/text/SectionLabel';
 import { Text } from '@/ui/text/Text';
 import { colors, sans, space } from '@/ui/theme/tokens';
-
-const GRAM_NAMES = {
-  fat: 'nutrientFat',
-  satFat: 'nutrientSatFat',
-  carbs: 'nutrientCarbs',
-  sugars: 'nutrientSugars',
-  fibre: 'nutrientFibre',
-  protein: 'nutrientProtein',
-  salt: 'nutrientSalt',
-} as const;
 
 /** Each is a part of the nutrient above it. */
 const PARTS: readonly NumberField[] = ['satFat', 'sugars'];
@@ -69,7 +65,7 @@ export function NutrientFields(props: FieldsProps) {
     <View style={styles.group}>
       <SectionLabel>{t.labelPer100(props.form.unit)}</SectionLabel>
       {NUTRIENT_FIELDS.map((field) => {
-        const label = field === 'kcal' ? t.labelKcal : t.labelGrams(t[GRAM_NAMES[field]]);
+        const label = field === 'kcal' ? t.labelKcal : t.labelGrams(t[NUTRIENT_NAMES[field]]);
         return (
           <View key={field} style={styles.row}>
             <Text aria-hidden style={[styles.name, PARTS.includes(field) && styles.part]}>

@@ -4,7 +4,7 @@ import type { AdminProposal } from '@/lib/admin/review/wire';
 import { unique } from '@/lib/values/lists';
 import { dotted } from '@/lib/values/text/dotted';
 import { Photos } from './Photos';
-import { Note, Titled } from './parts';
+import { Note, SideBySide, Titled } from './parts';
 import { Table } from './Table';
 
 interface LabelEvidenceProps {
@@ -16,14 +16,18 @@ export function LabelEvidence({ proposal }: LabelEvidenceProps) {
   const { pack, baseSource, label } = proposal;
   if (!pack) return null;
 
-  return (
+  const values = (
     <>
-      <Photos proposal={proposal} />
       {/* The sender chose these texts, and the title has room for only one name. */}
       <Titled title={t.admPropShownAs}>
         <Note>{dotted(...unique([pack.nameEl, pack.nameEn]), pack.brand)}</Note>
       </Titled>
       <Table now={pack} before={baseTable(proposal)} beforeTitle={sourceHeading(baseSource, t)} />
+    </>
+  );
+  const sent = (
+    <>
+      <Photos proposal={proposal} />
       {label?.ingredients ? (
         <Titled title={t.admIngredients}>
           <Note>{label.ingredients}</Note>
@@ -31,4 +35,5 @@ export function LabelEvidence({ proposal }: LabelEvidenceProps) {
       ) : null}
     </>
   );
+  return <SideBySide first={values} second={sent} />;
 }

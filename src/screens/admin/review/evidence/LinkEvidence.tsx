@@ -12,7 +12,7 @@ interface LinkEvidenceProps {
 }
 
 export function LinkEvidence({ proposal }: LinkEvidenceProps) {
-  return <SideBySide sent={<Sent proposal={proposal} />} product={<Product proposal={proposal} />} />;
+  return <SideBySide first={<Sent proposal={proposal} />} second={<Product proposal={proposal} />} />;
 }
 
 function Sent({ proposal }: LinkEvidenceProps) {

@@ -19,8 +19,11 @@ export function ShelfEvidence({ proposal }: ShelfEvidenceProps) {
 
   return (
     <>
-      <SideBySide sent={<Sent proposal={proposal} />} product={<Product proposal={proposal} />} />
-      <Table now={pack} before={before} beforeTitle={sourceHeading(servedSource(proposal), t)} />
+      <SideBySide
+        first={<Table now={pack} before={before} beforeTitle={sourceHeading(servedSource(proposal), t)} />}
+        second={<Sent proposal={proposal} />}
+      />
+      <Product proposal={proposal} />
       <Titled title={t.admPropFamily}>
         {family.length === 0 && <Note>{t.admPropFamilyNone}</Note>}
         {family.map((size) => (

@@ -20,7 +20,7 @@ export function ShelfProduct({ shelf: { id, name, brand, quantity, unit, lastSee
 
   return (
     <>
-      <ProductPhoto id={id} size={PHOTO_SIZE} large style={styles.photo} />
+      <ProductPhoto id={id} size={PHOTO_SIZE} large fallback={null} style={styles.photo} />
       <ProductName>{name}</ProductName>
       {details ? <Note>{details}</Note> : null}
       {lastSeen ? <Note>{t.admPropOnShelf(dates.day(lastSeen))}</Note> : null}

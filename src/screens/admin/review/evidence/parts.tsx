@@ -34,16 +34,16 @@ export function Titled({ title, children }: TitledProps) {
 }
 
 interface SideBySideProps {
-  sent: ReactNode;
-  product: ReactNode;
+  first: ReactNode;
+  second: ReactNode;
 }
 
 /** One under the other where there is no room. */
-export function SideBySide({ sent, product }: SideBySideProps) {
+export function SideBySide({ first, second }: SideBySideProps) {
   return (
     <View style={styles.sides}>
-      <View style={styles.side}>{sent}</View>
-      <View style={styles.side}>{product}</View>
+      <View style={styles.side}>{first}</View>
+      <View style={styles.side}>{second}</View>
     </View>
   );
 }
@@ -54,5 +54,5 @@ const styles = StyleSheet.create({
   titled: { gap: space.xs },
   title: { ...sans(12, 'bold'), letterSpacing: 0.8, color: colors.muted },
   sides: { flexDirection: 'row', flexWrap: 'wrap', gap: space.md },
-  side: { flexGrow: 1, flexShrink: 1, flexBasis: 260 },
+  side: { flexGrow: 1, flexShrink: 1, flexBasis: 260, gap: space.md },
 });
