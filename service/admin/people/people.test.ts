@@ -166,7 +166,7 @@ test('an invitation is replaced when it is sent again, and dead once it is withd
 });
 
 test('a person’s invitation stays theirs when it is sent again', async () => {
-  const [inviter, email] = [await service.signIn({ name: 'Thalia' }), newEmail()];
+  const [inviter, email] = [await service.signIn({ name: 'Thalia', invites: 1 }), newEmail()];
   await inviter.post('/api/account', { action: 'invite', email, lang: 'en' });
   await act('invite', { email, lang: 'en' });
   expect(lastMailTo(service.dataDir, email).text).toContain('Thalia');

@@ -36,8 +36,11 @@ async function choicesOf(suggestions: readonly PackSuggestion[]): Promise<PackCh
 
 /** The shelf products that a photo of a pack's front may show. The photo is kept for what is proposed next. */
 export async function matchPackPhoto(photo: string, code: string, lang: UiLocale): Promise<PackMatches> {
+  const { keep } = usePackShot.getState();
+  // It is evidence even if the reading fails.
+  keep({ code, data: photo, token: null });
   const { token = null, problem = null, readable, suggestions } = await readPackPhoto(photo, code, lang);
-  usePackShot.getState().keep({ code, data: photo, token });
+  keep({ code, data: photo, token });
   const choices = await choicesOf(suggestions);
   track('pack_read', { code, readable, suggestions: choices.length });
   return { choices, problem };
