@@ -4,6 +4,7 @@ import { isFromOpenFoodFacts } from '@/lib/barcode/lookup/packFoodMarks';
 import type { Food } from '@/lib/catalog/food';
 import { openOutside } from '@/platform/links/openOutside';
 import { TextButton } from '../controls/TextButton';
+import { space } from '../theme/tokens';
 
 const OPEN_FOOD_FACTS = 'https://world.openfoodfacts.org';
 
@@ -27,5 +28,5 @@ export function OffCredit({ foods }: OffCreditProps) {
 }
 
 const styles = StyleSheet.create({
-  link: { alignSelf: 'flex-start', maxWidth: '100%' },
+  link: { alignSelf: 'flex-start', maxWidth: '100%', marginTop: space.xs },
 });
