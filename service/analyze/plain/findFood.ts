@@ -1,4 +1,5 @@
 import type { Food } from '@/lib/catalog/food';
+import { isCrepeTopping } from '@/lib/catalog/foodMarks';
 import { catalogFoodsSlices } from '@/lib/catalog/prepare/rawFoods';
 import { foldSearchText, hasGreekLetter, wordsOf } from '@/lib/catalog/search/fold';
 import { searchLocalFoods } from '@/lib/catalog/search/searchLocalFoods';
@@ -44,7 +45,7 @@ function isCalled(name: string, words: string[]): boolean {
 
 /** A brand or a crêpe's filling is meant only when no plain food fits. */
 function plainFirst(a: Food, b: Food): number {
-  const isSpecial = (food: Food) => food.dataType === 'branded' || food.cuisineTags.includes('crepe-filling');
+  const isSpecial = (food: Food) => food.dataType === 'branded' || isCrepeTopping(food);
   return Number(isSpecial(a)) - Number(isSpecial(b));
 }
 

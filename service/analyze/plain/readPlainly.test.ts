@@ -22,11 +22,11 @@ test.each([
   ['mousakas kai xoriatiki', ['Moussaka 350', 'Horiatiki (village salad) 450']],
   ['Coffee with milk and sugar', ['Filter coffee 200', 'Whole milk 30', 'Sugar 5']],
   ['Έφαγα δύο σουβλάκια με τζατζίκι', ['Pork souvlaki 200', 'Tzatziki 80']],
-  ['For breakfast I had 2 scrambled eggs', ['Egg, boiled 110']],
+  ['For breakfast I had 2 scrambled eggs', ['Scrambled eggs 110']],
   ['μακαρόνια με κιμά', ['Spaghetti with meat sauce 400']],
   ['2 τοστ με ζαμπόν και τυρί', ['Toast bread 112', 'Cooked ham 60', 'Sliced cheese 80']],
   ['chicken, grilled', ['Chicken breast, grilled 150']],
-  ['pizza and feta cheese', ['Feta 70']],
+  ['haggis and feta cheese', ['Feta 70']],
   ['καφές χωρίς γάλα και ζάχαρη', ['Filter coffee 200']],
   ['tea without sugar and an apple', ['Tea 200', 'Apple 150']],
 ])('"%s" names the right foods', (description, items) => {

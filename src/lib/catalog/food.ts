@@ -45,5 +45,7 @@ export interface Food {
   vegShare?: number;
   /** How many chains list a shelf product. */
   chains?: number;
+  /** A product of the sample shelf, which is made up. */
+  sample?: boolean;
   nonFood?: NonFood;
 }

@@ -11,15 +11,16 @@ interface ShelvedCatalog extends BuiltCatalog {
   shelf: ShelfCatalog;
 }
 
-/** Joins the shelf's foods to the built-in ones, and retires the built-in products that the shelf knows better. */
+/** Joins the shelf's foods to the built-in ones, and retires the built-in products that the shelf knows better. The sample knows none. */
 export function* withShelfSlices(
   builtIn: readonly Food[],
   downloaded: ShelfCatalog,
   prepare: (food: Food) => Food,
 ): Work<ShelvedCatalog> {
+  const shelved = (food: Food) => prepare(downloaded.sample ? { ...food, sample: true } : food);
   const supersededIds = new Set(downloaded.products.map((row) => row.s));
   const isCovered = (food: Food) =>
-    food.externalId.startsWith('sm:') && (isTypicalTable(food) || supersededIds.has(food.externalId));
+    !downloaded.sample && food.externalId.startsWith('sm:') && (isTypicalTable(food) || supersededIds.has(food.externalId));
 
   const kept: Food[] = [];
   const retired: Food[] = [];
@@ -27,10 +28,10 @@ export function* withShelfSlices(
 
   const shelf = yield* mergeListingsSlices(downloaded);
   yield* forEachSlices(downloaded.products, (row) => {
-    if (shelf.merged?.[row.id] && !isNonFoodRow(row)) retired.push(prepare(pkFood(row)));
+    if (shelf.merged?.[row.id] && !isNonFoodRow(row)) retired.push(shelved(pkFood(row)));
   });
 
   const products = yield* pkFoodsSlices(shelf.products);
   const edible = products.filter((food) => !food.nonFood);
-  return { foods: kept.concat(yield* mapSlices(edible, prepare)), retired, shelf };
+  return { foods: kept.concat(yield* mapSlices(edible, shelved)), retired, shelf };
 }

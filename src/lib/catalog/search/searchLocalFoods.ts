@@ -1,6 +1,7 @@
 import { lazySort } from '@/lib/values/lazySort';
 import { firstOf } from '@/lib/values/lists';
 import type { Food } from '../food';
+import { isCrepeTopping } from '../foodMarks';
 import { qualityOf } from '../quality/foodQuality';
 import type { Work } from '../slices';
 import { foldSearchText } from './fold';
@@ -26,13 +27,13 @@ function alikeKeys(food: Food): string[] {
   return [english, `el|${foldSearchText(food.nameEl)}|${table}`];
 }
 
-/** A food that is held twice shows once, as its better-ranked copy. */
+/** A food that is held twice shows once, as its better-ranked copy. A topping hides no other food. */
 function* dedupe(ranked: Iterable<ScoredFood>): Iterable<ScoredFood> {
   const taken = new Set<string>();
   for (const scored of ranked) {
     const keys = alikeKeys(scored.food);
     if (keys.some((key) => taken.has(key))) continue;
-    for (const key of keys) taken.add(key);
+    if (!isCrepeTopping(scored.food)) for (const key of keys) taken.add(key);
     yield scored;
   }
 }

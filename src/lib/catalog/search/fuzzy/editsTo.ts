@@ -1,5 +1,11 @@
 import { editBudget, editDistance } from './editDistance';
 
+/** A typed word with each pair of neighbouring letters changed round: one slip, though two edits. */
+export function swapsOf(query: string): string[] {
+  if (editBudget(query) === 0) return [];
+  return Array.from(query.slice(1), (_, at) => query.slice(0, at) + query[at + 1] + query[at] + query.slice(at + 2));
+}
+
 /**
  * The edits between a typed word and a word, or null when they are more than the typed word's length allows.
  * A longer word is near when one of its beginnings is, so that a word typed halfway already finds it.

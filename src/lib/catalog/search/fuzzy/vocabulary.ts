@@ -1,5 +1,5 @@
 import { editBudget, stepwiseDistance } from './editDistance';
-import { editsTo } from './editsTo';
+import { editsTo, swapsOf } from './editsTo';
 
 /** A word, with the numbers of the foods that hold it. */
 export interface WordEntry {
@@ -74,6 +74,12 @@ function gather(length: number, letsThrough: (index: number, unit: number) => bo
   return found;
 }
 
+/** The word's entry, if it has one. */
+export function entriesOf(word: string): WordEntry[] {
+  const entry = entriesByWord.get(word);
+  return entry ? [entry] : [];
+}
+
 export function wordsStartingWith(prefix: string): WordEntry[] {
   const candidates = gather(prefix.length, (index, unit) => unit === prefix.charCodeAt(index));
   return candidates.filter(({ word }) => word.startsWith(prefix));
@@ -83,7 +89,7 @@ export function wordsStartingWith(prefix: string): WordEntry[] {
 export function wordsNear(query: string): { entry: WordEntry; edits: number }[] {
   const budget = editBudget(query);
   if (budget === 0) return [];
-  const near = [];
+  const near = swapsOf(query).flatMap(wordsStartingWith).map((entry) => ({ entry, edits: 1 }));
   for (const entry of gather(query.length, stepwiseDistance(query, budget))) {
     const edits = editsTo(entry.word, query);
     if (edits !== null) near.push({ entry, edits });

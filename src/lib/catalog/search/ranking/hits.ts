@@ -1,6 +1,8 @@
 import { wordsOf } from '../fold';
 import { indexedForms } from '../foodForms';
-import { wordsNear, wordsStartingWith } from '../fuzzy/vocabulary';
+import { editDistance } from '../fuzzy/editDistance';
+import { swapsOf } from '../fuzzy/editsTo';
+import { entriesOf, wordsNear, wordsStartingWith } from '../fuzzy/vocabulary';
 import { hasStem, type QueryWord, wordStartHit } from '../spelling/words';
 import type { PreparedQuery } from './preparedQuery';
 
@@ -8,6 +10,14 @@ export interface TokenHits {
   exactHits: number;
   fuzzyHits: number;
   fuzzyPenalty: number;
+}
+
+/** Where one word of the query is found, among the foods that were indexed before it was looked up. */
+export interface WordMatch {
+  /** Its cost to every food, by the food's number. */
+  costs: Uint8Array;
+  /** The words that it stands for in full, and not only for their start. */
+  wholeWords: ReadonlySet<string>;
 }
 
 // What one word of the query costs a food. The lowest cost that applies counts, and each fits a byte.
@@ -24,8 +34,7 @@ function holdersOfPhrase(phrase: string): number[] {
   return holders.filter((number) => wordStartHit(indexedForms()[number]?.blob ?? '', phrase));
 }
 
-/** The cost of a word to every indexed food, by the food's number. */
-function costsOf({ text, forms, stem }: QueryWord, joinedForms: readonly string[]): Uint8Array {
+function matchOf({ text, forms, stem, otherNumber }: QueryWord, joinedForms: readonly string[]): WordMatch {
   const costs = new Uint8Array(indexedForms().length).fill(MISSED);
 
   function offer(foodNumbers: readonly number[], cost: number): void {
@@ -33,7 +42,9 @@ function costsOf({ text, forms, stem }: QueryWord, joinedForms: readonly string[
   }
 
   const wordsWithStem = stem ? wordsStartingWith(stem).filter(({ word }) => hasStem(word, stem)) : [];
-  const exactWords = [...[...forms, ...joinedForms].flatMap(wordsStartingWith), ...wordsWithStem];
+  const inflected = [...wordsWithStem, ...otherNumber.flatMap(entriesOf)];
+  const wholeWords = new Set([...forms, ...swapsOf(text), ...inflected.map(({ word }) => word)]);
+  const exactWords = [...[...forms, ...joinedForms].flatMap(wordsStartingWith), ...inflected];
   for (const { inNames, elsewhere } of exactWords) {
     offer(inNames, EXACT);
     offer(elsewhere, EXACT);
@@ -43,27 +54,25 @@ function costsOf({ text, forms, stem }: QueryWord, joinedForms: readonly string[
     const cost = FIRST_EDIT + FURTHER_EDIT * (edits - 1);
     offer(entry.inNames, cost);
     offer(entry.elsewhere, cost + OUTSIDE_NAMES);
+    if (editDistance(text, entry.word, edits) <= edits) wholeWords.add(entry.word);
   }
-  return costs;
+  return { costs, wholeWords };
 }
 
-/**
- * Looks the query's words up once, and then tells for a food how many of them it holds, exactly or within a slip or
- * two; null when it holds none. It knows only the foods that were indexed before it was made.
- */
-export function hitFinder({ tokens, joinedForms }: PreparedQuery): (foodNumber: number) => TokenHits | null {
-  const costsByToken = tokens.map((token) => costsOf(token, joinedForms));
+export function matchWords({ tokens, joinedForms }: PreparedQuery): WordMatch[] {
+  return tokens.map((token) => matchOf(token, joinedForms));
+}
 
-  return function hitsOf(foodNumber) {
-    let hits: TokenHits | null = null;
-    for (const costs of costsByToken) {
-      const cost = costs[foodNumber] ?? MISSED;
-      if (cost === MISSED) continue;
-      hits ??= { exactHits: 0, fuzzyHits: 0, fuzzyPenalty: 0 };
-      if (cost === EXACT) hits.exactHits++;
-      else hits.fuzzyHits++;
-      hits.fuzzyPenalty += cost;
-    }
-    return hits;
-  };
+/** How many of the query's words a food holds, exactly or within a slip or two; null when it holds none. */
+export function hitsOf(foodNumber: number, matches: readonly WordMatch[]): TokenHits | null {
+  let hits: TokenHits | null = null;
+  for (const { costs } of matches) {
+    const cost = costs[foodNumber] ?? MISSED;
+    if (cost === MISSED) continue;
+    hits ??= { exactHits: 0, fuzzyHits: 0, fuzzyPenalty: 0 };
+    if (cost === EXACT) hits.exactHits++;
+    else hits.fuzzyHits++;
+    hits.fuzzyPenalty += cost;
+  }
+  return hits;
 }

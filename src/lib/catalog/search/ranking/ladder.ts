@@ -22,7 +22,6 @@ const PHRASE_LADDER: Ladder = [
 ];
 
 const STEM_LADDER: Ladder = [
-  { value: 100, holds: ({ nameForms }, stem) => nameForms.some((name) => hasStem(name, stem) && !name.includes(' ')) },
   { value: 62, holds: ({ nameForms }, stem) => nameForms.some((name) => hasStem(wordsOf(name)[0] ?? '', stem)) },
   { value: 58, holds: ({ nameForms }, stem) => nameForms.some((name) => stemHit(name, stem)) },
 ];

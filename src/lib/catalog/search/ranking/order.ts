@@ -1,4 +1,5 @@
 import type { Food } from '../../food';
+import { isCrepeTopping } from '../../foodMarks';
 import { qualityOf } from '../../quality/foodQuality';
 import type { QualityBand } from '../../quality/records';
 import { compareLogged, type LoggedFoods } from './loggedRanks';
@@ -13,6 +14,12 @@ const MOST_CHAINS = 7;
 // One collator: on the phone, `localeCompare` builds a new one for every comparison.
 const alphabetical = new Intl.Collator().compare;
 
+/** A made-up product is nobody's meal, and a topping is a spoonful of the food whose name it bears. */
+function standing(food: Food): number {
+  if (food.sample) return 0;
+  return isCrepeTopping(food) ? 1 : 2;
+}
+
 function chainTier({ chains }: Food): number {
   if (chains === undefined) return NOT_ON_SHELF;
   if (chains >= MOST_CHAINS) return 2;
@@ -26,8 +33,9 @@ function bandWeight(food: Food): number {
 /** The better answer first: how well it matches, then what the user logs, what the chains stock and what is good. */
 export function compareRanked(a: ScoredFood, b: ScoredFood, logged?: LoggedFoods): number {
   return (
-    Number(b.exactHits === b.tokens) - Number(a.exactHits === a.tokens) ||
-    Number(b.hits === b.tokens) - Number(a.hits === a.tokens) ||
+    b.hits - a.hits ||
+    standing(b.food) - standing(a.food) ||
+    a.fuzzyPenalty - b.fuzzyPenalty ||
     b.closeness - a.closeness ||
     compareLogged(logged?.get(a.food.id), logged?.get(b.food.id)) ||
     chainTier(b.food) - chainTier(a.food) ||

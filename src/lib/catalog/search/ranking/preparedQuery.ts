@@ -1,13 +1,14 @@
 import { foldSearchText, wordsOf } from '../fold';
 import { searchForms } from '../spelling/forms';
 import { phoneticKey } from '../spelling/phonetic';
-import { greekStem, type QueryWord, queryWordOf } from '../spelling/words';
+import { greekStem, namingWords, type QueryWord, queryWordOf } from '../spelling/words';
 
 /** Everything about a query that is the same for every food. */
 export interface PreparedQuery {
   fold: string;
   /** Its search forms other than `fold`. */
   otherSpellings: readonly string[];
+  /** Its words, but for those that only join the others. */
   tokens: QueryWord[];
   /** A food with fewer exact hits cannot hold the whole query, in any spelling. */
   fewestHitsOfPhrase: number;
@@ -28,7 +29,7 @@ function fewestHitsOfPhrase(tokens: readonly QueryWord[]): number {
 export function prepareQuery(text: string): PreparedQuery {
   const fold = foldSearchText(text);
   const words = wordsOf(fold);
-  const tokens = words.map(queryWordOf);
+  const tokens = namingWords(fold).map(queryWordOf);
   const oneWord = words.length === 1;
   return {
     fold,

@@ -4,6 +4,7 @@ import { type FoodForms, foldedOf } from '../foodForms';
 import { wordStartHit } from '../spelling/words';
 import type { TokenHits } from './hits';
 import { phraseValue } from './ladder';
+import type { NamingValue } from './naming';
 import type { PreparedQuery } from './preparedQuery';
 
 export interface ScoredFood {
@@ -13,6 +14,8 @@ export interface ScoredFood {
   /** How many of them the food holds, exactly or within a slip or two. */
   hits: number;
   exactHits: number;
+  /** What the slips cost; 0 without any. */
+  fuzzyPenalty: number;
   /** 0 to 4: from a match somewhere in the food's texts to its very name. */
   closeness: number;
   score: number;
@@ -27,7 +30,7 @@ const POINTS = {
   branded: 4,
   supermarket: 2,
 };
-const SOURCE_POINTS: Partial<Record<FoodSource, number>> = { greek_catalog: 4, off: 3, usda: -8 };
+const SOURCE_POINTS: Partial<Record<FoodSource, number>> = { greek_catalog: 4, off: 3 };
 const MOST_EXTRA_WORDS = 8;
 
 const OPENS_NAME = 84;
@@ -64,18 +67,18 @@ function extraWords({ fewestNameWords }: FoodForms, words: number): number {
 }
 
 /** Null for a food whose score falls below zero: it is too far from the query to be shown. */
-export function scoreFood(food: Food, query: PreparedQuery, found: TokenHits): ScoredFood | null {
+export function scoreFood(food: Food, query: PreparedQuery, found: TokenHits, namingValue: NamingValue): ScoredFood | null {
   const { exactHits, fuzzyHits, fuzzyPenalty } = found;
   const tokens = query.tokens.length;
   const hits = exactHits + fuzzyHits;
   const forms = foldedOf(food);
 
   const phrase = exactHits >= query.fewestHitsOfPhrase ? phraseValue(forms, query) : 0;
-  const base = phrase || POINTS.scatteredWord * hits;
+  const base = Math.max(phrase || POINTS.scatteredWord * hits, namingValue(forms));
   let score = base + coveragePoints(hits, tokens) + originPoints(food) - extraWords(forms, tokens) - fuzzyPenalty;
   if (phrase > 0 && hasQueryInName(forms, query)) score += POINTS.queryInName;
   // The dearest test comes last, and is spared where its points would not save the food.
   if (score + POINTS.wordInName >= 0 && hasWordInName(forms, query)) score += POINTS.wordInName;
 
-  return score < 0 ? null : { food, tokens, hits, exactHits, closeness: closenessOf(base, query), score };
+  return score < 0 ? null : { food, tokens, hits, exactHits, fuzzyPenalty, closeness: closenessOf(base, query), score };
 }

@@ -1,6 +1,7 @@
 import type { Food } from '../../food';
 import { formsNumbersOf } from '../foodForms';
-import { hitFinder } from './hits';
+import { hitsOf, matchWords } from './hits';
+import { namingValuer } from './naming';
 import { prepareQuery } from './preparedQuery';
 import { type ScoredFood, scoreFood } from './score';
 
@@ -12,13 +13,14 @@ export function scoreFoods(foods: readonly Food[], text: string, strict = false)
   const query = prepareQuery(text);
   // First, so that foods which the warm-up has not reached are in the index too.
   const numbers = formsNumbersOf(foods);
-  const hitsOf = hitFinder(query);
+  const matches = matchWords(query);
+  const namingValue = namingValuer(query, matches);
 
   const scored: ScoredFood[] = [];
   numbers.forEach((number, index) => {
-    const hits = hitsOf(number);
+    const hits = hitsOf(number, matches);
     const food = foods[index];
-    const candidate = hits && food && scoreFood(food, query, hits);
+    const candidate = hits && food && scoreFood(food, query, hits, namingValue);
     if (candidate) scored.push(candidate);
   });
 

@@ -1,14 +1,18 @@
 import { foldSearchText, hasGreekLetter, wordsOf } from '../fold';
+import { JOINING_WORDS } from '../tables/joiningWords';
 import { SYNONYM_PAIRS } from '../tables/synonyms';
 import { searchForms } from './forms';
+import { otherNumberOf, soundedStem } from './inflection';
+import { phoneticKey } from './phonetic';
 
 const GREEK_ENDING = /(?:εσ|ασ|οσ|οι|ια|ου|ων|[αοηιευω])$/;
 const LONGEST_ENDING = 2;
 const SHORTEST_STEM = 3;
 
+// A Greek word is filed by its sound, so that it finds its synonym in any spelling.
 const SYNONYMS = new Map(
   SYNONYM_PAIRS.flatMap(([greek, english]): [string, string[]][] => [
-    [foldSearchText(greek), [foldSearchText(english)]],
+    [phoneticKey(foldSearchText(greek)), [foldSearchText(english)]],
     [foldSearchText(english), [foldSearchText(greek)]],
   ]),
 );
@@ -19,10 +23,12 @@ export interface QueryWord {
   /** Its search forms, then its synonyms. A synonym may be a phrase. */
   forms: string[];
   stem: string | null;
+  /** Its singular or plural, which counts only as a whole word: "peas" is not the start of "peach". */
+  otherNumber: string[];
 }
 
-export function synonymsOf(word: string): readonly string[] {
-  return SYNONYMS.get(word) ?? [];
+function synonymsOf(word: string): readonly string[] {
+  return SYNONYMS.get(word) ?? SYNONYMS.get(phoneticKey(word)) ?? [];
 }
 
 /** A folded Greek word without its ending, so that "πατατα" can meet "πατατεσ". */
@@ -52,9 +58,21 @@ export function wholeWordHit(text: string, phrase: string): boolean {
 }
 
 export function queryWordOf(word: string): QueryWord {
-  return { text: word, forms: [...searchForms(word), ...synonymsOf(word)], stem: greekStem(word) };
+  return {
+    text: word,
+    forms: [...searchForms(word), ...synonymsOf(word)],
+    stem: hasGreekLetter(word) ? greekStem(word) : soundedStem(phoneticKey(word)),
+    otherNumber: otherNumberOf(word),
+  };
 }
 
-export function holdsWord(text: string, { forms, stem }: QueryWord): boolean {
-  return forms.some((form) => wordStartHit(text, form)) || (stem !== null && stemHit(text, stem));
+/** The words of a folded text that name something. A joining word on its own is the start of a word being typed. */
+export function namingWords(folded: string): string[] {
+  const words = wordsOf(folded);
+  const naming = words.filter((word) => !JOINING_WORDS.has(word));
+  return naming.length > 0 ? naming : words;
+}
+
+export function holdsWord(text: string, { forms, stem, otherNumber }: QueryWord): boolean {
+  return forms.some((form) => wordStartHit(text, form)) || (stem !== null && stemHit(text, stem)) || otherNumber.some((word) => wholeWordHit(text, word));
 }

@@ -10,8 +10,8 @@ export const DIGRAPH_SOUNDS: Spellings = { ου: 'U', αυ: 'av', ευ: 'ev', η
 /** In order: each rule works on what the ones before it left. */
 export const LATIN_SOUND_RULES: readonly (readonly [spelling: RegExp, sound: string])[] = [
   [/ou|oo|oy/g, 'U'],
-  [/ay/g, 'av'],
-  [/ey/g, 'ev'],
+  [/a[uy]/g, 'av'],
+  [/e[uy]/g, 'ev'],
   [/ai|ae/g, 'e'],
   [/ei|oi|ee|y|u/g, 'i'],
   [/U/g, 'u'],

@@ -31,6 +31,8 @@ export const SYNONYM_PAIRS: readonly (readonly [greek: string, english: string])
   ['ντομάτα', 'tomato'],
   ['αγγούρι', 'cucumber'],
   ['μαρούλι', 'lettuce'],
+  ['σαλάτα', 'salad'],
+  ['σούπα', 'soup'],
   ['σάντουιτς', 'sandwich'],
   ['τοστ', 'toast'],
   ['πίτα', 'pie'],

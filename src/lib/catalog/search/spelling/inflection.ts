@@ -1,0 +1,20 @@
+import { hasGreekLetter } from '../fold';
+
+// The Greek endings as they sound. English words end so too, so only a long stem is trusted.
+const SOUNDED_ENDING = /(?:[aeo]s|ia|on|[aeiou])$/;
+const SHORTEST_SOUNDED_STEM = 5;
+const SHORTEST_SINGULAR = 3;
+
+/** The stem of a Greek word written in Latin letters, from its sound: "domates" meets "domata". */
+export function soundedStem(sound: string): string | null {
+  const stem = sound.replace(SOUNDED_ENDING, '');
+  return stem !== sound && stem.length >= SHORTEST_SOUNDED_STEM ? stem : null;
+}
+
+/** What an English word may be in the other number. A wrong guess is no word, and so finds nothing. */
+export function otherNumberOf(word: string): string[] {
+  if (hasGreekLetter(word) || word.length < SHORTEST_SINGULAR) return [];
+  if (!word.endsWith('s')) return [`${word}s`, `${word}es`, word.replace(/y$/, 'ies')];
+  const singulars = [word.slice(0, -1), word.replace(/(o|ch|sh)es$/, '$1'), word.replace(/ies$/, 'y')];
+  return singulars.filter((singular) => singular.length >= SHORTEST_SINGULAR);
+}
