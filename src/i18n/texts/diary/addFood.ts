@@ -8,6 +8,7 @@ const en = {
   offNoResults: 'Open Food Facts had nothing for that. Try a brand or a shorter name.',
   offCredit: 'Product data: Open Food Facts (ODbL)',
   noFoodMatches: 'No matches. Try a Greek dish name or a supermarket brand.',
+  sampleProduct: 'Sample, not a real product',
   addFoodQuick: (name: string) => `Add ${name}`,
   couldNotLogFood: 'Could not log that food. Try again.',
 };
@@ -22,6 +23,7 @@ const el: typeof en = {
   offNoResults: 'Το Open Food Facts δεν έχει κάτι σχετικό. Δοκίμασε μια μάρκα ή πιο σύντομο όνομα.',
   offCredit: 'Στοιχεία προϊόντων: Open Food Facts (ODbL)',
   noFoodMatches: 'Δεν βρέθηκε κάτι. Δοκίμασε το όνομα ενός ελληνικού φαγητού ή μια μάρκα του σούπερ μάρκετ.',
+  sampleProduct: 'Δείγμα, όχι πραγματικό προϊόν',
   addFoodQuick: (name) => `Προσθήκη: ${name}`,
   couldNotLogFood: 'Η τροφή δεν καταγράφηκε. Δοκίμασε ξανά.',
 };

@@ -9,7 +9,11 @@ import { anAnswer, aVisionItem } from '../testing/answers';
 import { analyzeMealAmendment, analyzeMealDescription, analyzeMealPhoto } from './analyzeMeal';
 
 vi.mock('@/lib/catalog/load/catalog', () => ({
-  loadCatalogFoods: async () => [aFood({ id: 'feta', nameEn: 'Feta' })],
+  loadCatalogFoods: async () => [
+    // The closer name, but made up: no reading may be grounded on it.
+    aFood({ id: 'sample', externalId: 'pk:1', nameEn: 'Feta cheese', sample: true }),
+    aFood({ id: 'feta', nameEn: 'Feta' }),
+  ],
 }));
 
 const PHOTO = 'data:image/jpeg;base64,AAAA';

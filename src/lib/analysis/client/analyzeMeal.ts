@@ -1,5 +1,7 @@
+import type { Food } from '@/lib/catalog/food';
 import { loadCatalogFoods } from '@/lib/catalog/load/catalog';
 import type { Meal } from '@/lib/diary/records';
+import { memoizeByIdentity } from '@/lib/values/memoize';
 import { photoStore } from '@/platform/photos/store/photoStore';
 import { isUsableHint } from '../amendment/hint';
 import { amendRequestBody } from '../amendment/request';
@@ -20,13 +22,16 @@ interface Amendment {
   droppedNames: string[];
 }
 
+const realFoodsOf = memoizeByIdentity((foods: readonly Food[]) => foods.filter((food) => !food.sample));
+
 /** Grounding and its tables are loaded with the first reading, not with the app. */
 async function readyToGround(): Promise<(answer: VisionAnswer) => MealAnalysis> {
-  const [foods, { groundVision }, { warmMatching }] = await Promise.all([
+  const [catalog, { groundVision }, { warmMatching }] = await Promise.all([
     loadCatalogFoods(),
     import('../grounding/groundVision'),
     import('../grounding/matching/matchIndex'),
   ]);
+  const foods = realFoodsOf(catalog);
   await warmMatching(foods);
   return (answer) => groundVision(answer, foods);
 }

@@ -20,7 +20,9 @@ export function* withShelfSlices(
   const shelved = (food: Food) => prepare(downloaded.sample ? { ...food, sample: true } : food);
   const supersededIds = new Set(downloaded.products.map((row) => row.s));
   const isCovered = (food: Food) =>
-    !downloaded.sample && food.externalId.startsWith('sm:') && (isTypicalTable(food) || supersededIds.has(food.externalId));
+    !downloaded.sample &&
+    food.externalId.startsWith('sm:') &&
+    (isTypicalTable(food) || supersededIds.has(food.externalId));
 
   const kept: Food[] = [];
   const retired: Food[] = [];

@@ -1,5 +1,6 @@
 import { describe, expect, test } from 'vitest';
-import type { Food, FoodDataType } from '../food';
+import type { Food } from '../food';
+import type { PictureKind } from '../kinds/pictureKind';
 import { compactMicros } from '../micros';
 import { aFood } from '../testing/foods';
 import { prepareCatalogFood } from './prepareFood';
@@ -55,26 +56,27 @@ describe('energy', () => {
 });
 
 describe('servings', () => {
-  test.each<[string, FoodDataType, number, number | null, number]>([
-    ['Moussaka', 'dish', 250, 350, 320],
-    ['Cheese pie', 'dish', 300, 203, 203],
-    ['Saffron', 'ingredient', 310, 3, 5],
-    ['Mystery', 'branded', 200, null, 100],
-    ['Mystery', 'branded', 700, null, 55],
-    ['Water', 'branded', 0, 1500, 250],
-    ['Cheese', 'branded', 350, 400, 40],
-    ['Cheese', 'branded', 350, null, 40],
-    ['Juice', 'branded', 45, 330, 330],
-    ['Juice', 'branded', 45, 1000, 250],
-    ['Ground coffee', 'branded', 350, 250, 10],
-    ['Tea', 'branded', 1, 30, 250],
-    ['Chocolate biscuits', 'branded', 500, 200, 25],
-    ['Λάδι καλαμποκιού', 'branded', 884, 1000, 12],
-    ['Γαλάδι', 'branded', 884, 1000, 45],
-    ['Μέλι θυμαρίσιο', 'branded', 304, 450, 20],
-    ['Μέλισσα', 'branded', 304, 450, 130],
-  ])('%s (%s, %i kcal, listed as %s g) is served as %i g', (nameEn, dataType, kcal100g, typicalPlatedGrams, grams) => {
-    const food = aFood({ nameEn, dataType, kcal100g, typicalPlatedGrams });
+  test.each<[string, PictureKind | undefined, number, number | null, number]>([
+    ['Butter 125g', undefined, 717, 125, 10],
+    ['Dry red wine 750ml', undefined, 78, 750, 150],
+    ['Lager 500ml', 'wine', 42, 500, 500],
+    ['Ούζο 200ml', undefined, 225, 200, 50],
+    ['Evaporated milk 400g', undefined, 132, 400, 30],
+    ['Milk 1L', undefined, 63, 1000, 250],
+    ['Μέλι θυμαρίσιο', undefined, 304, 450, 15],
+    ['Sea salt', undefined, 0, 500, 1],
+    ['Balsamic', 'sauce', 88, 250, 30],
+    ['Chocolate 100g', undefined, 540, 100, 25],
+    ['Wafer 38g', 'chocolate', 535, 38, 38],
+    ['Mozzarella 125g', undefined, 254, 125, 40],
+    ['Cottage 225g', 'cheese', 82, 225, 225],
+    ['Ground coffee', undefined, 350, 250, 5],
+    ['Tsoureki 200g', undefined, 355, 200, 100],
+    ['Pizza 350g', 'frozen', 238, 350, 350],
+    ['Mystery', undefined, 200, null, 100],
+    ['Mystery', undefined, 700, null, 30],
+  ])('%s (%s, %i kcal, listed as %s g) is served as %i g', (nameEn, kind, kcal100g, typicalPlatedGrams, grams) => {
+    const food = aFood({ nameEn, kind, dataType: 'branded', kcal100g, typicalPlatedGrams });
     expect(prepareCatalogFood(food).typicalPlatedGrams).toBe(grams);
   });
 });

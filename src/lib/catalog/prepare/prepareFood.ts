@@ -1,9 +1,9 @@
 import type { Food } from '../food';
+import { withFirstServing } from '../servings/firstServing';
 import { withPlausibleEnergy } from './energy';
-import { withRealisticServing } from './serving';
 import { withSingleServingNames } from './singleServing';
 
 /** Turns a food as a shop or a table lists it into one that can be logged: one unit, its energy, a likely serving. */
 export function prepareCatalogFood(food: Food): Food {
-  return withRealisticServing(withPlausibleEnergy(withSingleServingNames(food)));
+  return withFirstServing(withPlausibleEnergy(withSingleServingNames(food)));
 }

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import type { Food } from '../food';
 import type { PictureKind } from '../kinds/pictureKind';
 import { compactMicros } from '../micros';
+import { requireFood } from '../tables/seed';
 import { SUPERMARKET_FOODS } from '../tables/supermarket/supermarketFoods';
 import { aFood } from '../testing/foods';
 import { foodAvoided, profileOf } from './profile';
@@ -75,4 +76,13 @@ test('a food is avoided by the kind and group under which it is scored', () => {
   expect(foodAvoided(product('Mythos lager'), ['alcohol', 'meat', 'gluten'])).toEqual(['gluten', 'alcohol']);
   expect(foodAvoided(product('Milk'), ['lactose'])).toEqual(['lactose']);
   expect(foodAvoided(product('Milk'), [])).toEqual([]);
+});
+
+test.each([
+  ['sm:lurpak-butter', 2, ['dairy']],
+  ['sm:attiki-honey', 2, []],
+  ['sm:dodoni-yogurt-cow-2', 1, ['dairy']],
+])('the plain product %s is at level %i and falls under %j', (slug, nova, avoided) => {
+  const food = requireFood(SUPERMARKET_FOODS, slug);
+  expect([profileOf(food).nova, foodAvoided(food, ['dairy'])]).toEqual([nova, avoided]);
 });

@@ -22,8 +22,8 @@ export interface FoodProfile {
 
 /** Per 100 g: anything richer is judged as food, even if it is drunk. */
 const DRINK_KCAL_LIMIT = 120;
-/** Per 100 g: about what milk and grain hold by nature. */
-const UNSWEETENED_SUGAR_G = 5;
+/** Per 100 g: what grain holds by nature, and yogurt, which is often set with extra milk solids. */
+const UNSWEETENED_SUGAR_G = { cereal: 5, yogurt: 6 };
 const CANNABLE_KINDS: readonly PictureKind[] = ['fish', 'seafood', 'chicken', 'meat'];
 
 function qualityGroupOf(food: ScorableFood, kind: PictureKind, words: string): QualityGroup {
@@ -33,13 +33,13 @@ function qualityGroupOf(food: ScorableFood, kind: PictureKind, words: string): Q
   return GROUP_RULES.find(([, holds]) => holds(clues))?.[0] ?? 'other';
 }
 
-function isUnsweetened(food: ScorableFood): boolean {
-  return (food.micros.sugarsG ?? 0) <= UNSWEETENED_SUGAR_G;
+function isUnsweetened(food: ScorableFood, kind: keyof typeof UNSWEETENED_SUGAR_G): boolean {
+  return (food.micros.sugarsG ?? 0) <= UNSWEETENED_SUGAR_G[kind];
 }
 
 // Product data often puts plain yogurt at level 3, for nothing but its cultures.
 function isPlainYogurt(food: ScorableFood, words: string): boolean {
-  if (WORDS.dessertYogurt.test(words) || !isUnsweetened(food)) return false;
+  if (WORDS.dessertYogurt.test(words) || !isUnsweetened(food, 'yogurt')) return false;
   return food.nova === undefined ? WORDS.plainYogurt.test(words) : food.nova === 3;
 }
 
@@ -48,7 +48,7 @@ function novaOf(food: ScorableFood, kind: PictureKind, group: QualityGroup, word
   if (kind === 'yogurt' && isPlainYogurt(food, words)) return 1;
   if (isOneOf([1, 2, 3, 4], food.nova)) return food.nova;
   if (kind === 'yogurt') return 4;
-  if (kind === 'cereal' && group === 'whole-grain' && isUnsweetened(food)) return 1;
+  if (kind === 'cereal' && group === 'whole-grain' && isUnsweetened(food, kind)) return 1;
   if (kind === 'juice') return WORDS.pureJuice.test(words) ? 1 : 4;
   if (CANNABLE_KINDS.includes(kind) && WORDS.canned.test(words)) return 3;
   if (kind === 'sauce' && group === 'vegetables') return 3;

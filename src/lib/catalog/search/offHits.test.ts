@@ -8,6 +8,7 @@ const lemonade = aFood({ externalId: 'lemonade', nameEn: 'Lemonade' });
 test.each([
   ['λεμον πατάτα', true],
   ['lemonpotatoes', true],
+  ['potatoes with lemon', true],
   ['lemon chicken', false],
   ['?', false],
 ])('whether lemon potatoes hold every word of "%s": %s', (query, holds) => {
@@ -27,4 +28,10 @@ test('remote foods stand between the full and the loose local hits, and none sho
   const remote = aFood({ externalId: 'off:1', nameEn: 'Lemon potato wedges' });
   const merged = withOffHits([lemonade, potatoes], [remote, { ...potatoes, source: 'off' }], 'lemon potatoes');
   expect(merged).toEqual([potatoes, remote, lemonade]);
+});
+
+test('a made-up product neither spares the look-up nor stands before what it finds', () => {
+  const sample = { ...potatoes, sample: true };
+  expect(shouldLookupOff('lemon potatoes', [sample])).toBe(true);
+  expect(withOffHits([sample], [lemonade], 'lemon potatoes')).toEqual([lemonade, sample]);
 });

@@ -6,7 +6,7 @@ import { forEachSlices, mapSlices, type Work } from '../slices';
 import { PK_PREFIX } from './pkId';
 import { isNonFoodRow, type ShelfRow, unitOfRow } from './records';
 import { shelfKind } from './shelfKind';
-import { startingServing } from './sizes/packSize';
+import { packGramsOfRow } from './sizes/packSize';
 
 const SECTIONS = new Map<string | undefined, NonFoodSection>([
   ['Προσωπική Φροντίδα', 'care'],
@@ -50,7 +50,7 @@ export function pkFood(row: ShelfRow): Food {
     protein100g,
     carb100g,
     fat100g,
-    typicalPlatedGrams: startingServing(row),
+    typicalPlatedGrams: packGramsOfRow(row),
     dataType: 'branded',
     micros: compactMicros({ fiberG, sugarsG, satFatG, sodiumMg }),
     kind: isNonFoodRow(row) ? 'pack' : (shelfKind(row) ?? undefined),

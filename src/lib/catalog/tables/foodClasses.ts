@@ -216,6 +216,7 @@ export const FOOD_CLASSES: Readonly<Record<string, FoodClass>> = {
   'usda:168878': { k: 'rice', dr: 0, ms: 'g', nv: 1, g: 'other' },
   'grilled-halloumi': { k: 'saganaki', dr: 0, ms: 'g', nv: 3, g: 'other' },
   saganaki: { k: 'saganaki', dr: 0, ms: 'g', nv: 3, g: 'other' },
+  'sm:haitoglou-tahini': { k: 'spread', dr: 0, ms: 'g', nv: 1, g: 'nuts' },
   'crepe-praline': { k: 'spread', dr: 0, ms: 'g', nv: 4, g: 'other' },
   baklava: { k: 'sweets', dr: 0, ms: 'g', nv: 3, g: 'other' },
   galaktoboureko: { k: 'sweets', dr: 0, ms: 'g', nv: 3, g: 'other' },

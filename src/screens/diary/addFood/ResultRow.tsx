@@ -4,9 +4,9 @@ import { formatKcal, formatMacroG } from '@/i18n/amounts';
 import type { StringTable } from '@/i18n/strings';
 import { useT, useUiLocale } from '@/i18n/useT';
 import type { Food } from '@/lib/catalog/food';
+import { hasEstimatedValues } from '@/lib/catalog/foodMarks';
 import { qualityOf } from '@/lib/catalog/quality/foodQuality';
 import { resultNames } from '@/lib/catalog/search/highlight/resultNames';
-import { isTypicalTable } from '@/lib/catalog/shelf/typicalTable';
 import { formatMeasured } from '@/lib/diary/amounts/convert';
 import { measureOfFood } from '@/lib/diary/amounts/measure';
 import { foodServingMacros } from '@/lib/diary/amounts/serving';
@@ -26,7 +26,7 @@ function servingText(food: Food, t: StringTable): string {
   const { grams, macros } = foodServingMacros(food);
   return dotted(
     formatMeasured(grams, measureOfFood(food)),
-    `${isTypicalTable(food) ? '≈' : ''}${formatKcal(macros.kcal)} ${t.kcalUnit}`,
+    `${hasEstimatedValues(food) ? '≈' : ''}${formatKcal(macros.kcal)} ${t.kcalUnit}`,
     `${t.macroLetters.protein} ${formatMacroG(macros.proteinG)}`,
   );
 }
@@ -49,7 +49,7 @@ export const ResultRow = memo(function ResultRow({ food, highlight, actions }: R
     <View style={styles.row}>
       <Touchable
         aria-label={t.productDetails(name)}
-        accessibilityHint={serving}
+        accessibilityHint={dotted(food.sample && t.sampleProduct, serving)}
         onPress={() => actions.current.open(food)}
         style={styles.food}
         testID={`food-search-row-${food.externalId}`}
@@ -64,6 +64,7 @@ export const ResultRow = memo(function ResultRow({ food, highlight, actions }: R
             </Text>
           </View>
           {otherName ? <HighlightedText text={otherName} query={highlight} style={styles.detail} /> : null}
+          {food.sample ? <Text style={styles.sample}>{t.sampleProduct}</Text> : null}
         </View>
       </Touchable>
       <Touchable
@@ -87,6 +88,7 @@ const styles = StyleSheet.create({
   name: { ...sans(17, 'semibold'), lineHeight: 22 },
   facts: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   detail: { ...sans(14), flexShrink: 1, lineHeight: 18, color: colors.muted },
+  sample: { ...sans(13, 'semibold'), color: colors.clayDeep },
   add: {
     width: 46,
     height: 46,

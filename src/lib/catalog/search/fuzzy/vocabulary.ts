@@ -89,7 +89,9 @@ export function wordsStartingWith(prefix: string): WordEntry[] {
 export function wordsNear(query: string): { entry: WordEntry; edits: number }[] {
   const budget = editBudget(query);
   if (budget === 0) return [];
-  const near = swapsOf(query).flatMap(wordsStartingWith).map((entry) => ({ entry, edits: 1 }));
+  const near = swapsOf(query)
+    .flatMap(wordsStartingWith)
+    .map((entry) => ({ entry, edits: 1 }));
   for (const entry of gather(query.length, stepwiseDistance(query, budget))) {
     const edits = editsTo(entry.word, query);
     if (edits !== null) near.push({ entry, edits });

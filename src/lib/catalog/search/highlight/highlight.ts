@@ -1,6 +1,7 @@
 import { unique } from '@/lib/values/lists';
-import { foldSearchText, wordsOf } from '../fold';
-import { foldSearchLatin } from '../spelling/latin';
+import { foldSearchText } from '../fold';
+import { foldSearchLatin, latinText } from '../spelling/latin';
+import { namingWords } from '../spelling/words';
 
 export interface TextPart {
   text: string;
@@ -16,7 +17,8 @@ const CONFUSED_PAIRS = ['td', 'dt', 'bv', 'vb'];
 const AROUND_SPACES = /(\s+)/;
 
 export function queryTokens(query: string): string[] {
-  return unique([...wordsOf(foldSearchText(query)), ...wordsOf(foldSearchLatin(query))]);
+  const words = namingWords(foldSearchText(query));
+  return unique([...words, ...words.map(latinText)]);
 }
 
 function covers(word: string, token: string): boolean {

@@ -4,12 +4,13 @@ import { RAW_FOODS } from '../../prepare/rawFoods';
 import { aFood } from '../../testing/foods';
 import { wordsOf } from '../fold';
 import { type FoodForms, foldedOf } from '../foodForms';
-import { editsTo } from '../fuzzy/editsTo';
+import { editsTo, swapsOf } from '../fuzzy/editsTo';
 import { holdsWord, wordStartHit } from '../spelling/words';
-import { hitFinder, type TokenHits } from './hits';
+import { hitsOf, matchWords, type TokenHits } from './hits';
 import { type PreparedQuery, prepareQuery } from './preparedQuery';
 
 function nearestWord(text: string, query: string): number | null {
+  if (swapsOf(query).some((swapped) => wordStartHit(text, swapped))) return 1;
   const distances = wordsOf(text).flatMap((word) => editsTo(word, query) ?? []);
   return distances.length > 0 ? Math.min(...distances) : null;
 }
@@ -18,12 +19,13 @@ function nearestWord(text: string, query: string): number | null {
 function scannedHits({ blob, nameForms }: FoodForms, { tokens, joinedForms }: PreparedQuery): TokenHits | null {
   const joined = joinedForms.some((form) => wordStartHit(blob, form));
   const missed = joined ? [] : tokens.filter((token) => !holdsWord(blob, token));
-  const hits = { exactHits: tokens.length - missed.length, fuzzyHits: 0, fuzzyPenalty: 0 };
+  const hits = { exactHits: tokens.length - missed.length, fuzzyHits: 0, edits: 0, fuzzyPenalty: 0 };
   for (const { text } of missed) {
     const inNames = nearestWord(nameForms.join(' '), text);
     const edits = inNames ?? nearestWord(blob, text);
     if (edits === null) continue;
     hits.fuzzyHits++;
+    hits.edits += edits;
     hits.fuzzyPenalty += 14 + 8 * (edits - 1) + (inNames === null ? 16 : 0);
   }
   return hits.exactHits + hits.fuzzyHits > 0 ? hits : null;
@@ -39,6 +41,7 @@ function waysToType(word: string, index: number): string[] {
     `${before}${word[0]}${after}`.slice(0, 4 + (index % 5)),
     `${after.slice(0, 2)}${word}`,
     `${before} ${after}`,
+    before + [...after.slice(0, 2)].reverse().join('') + after.slice(2),
   ];
 }
 
@@ -51,6 +54,10 @@ test('the index finds exactly what a plain scan of every food finds', () => {
 
   for (const query of queries.map(prepareQuery)) {
     const scanned = foods.map((food) => scannedHits(food, query));
-    expect(foods.map(({ number }) => number).map(hitFinder(query)), query.fold).toEqual(scanned);
+    const matches = matchWords(query);
+    expect(
+      foods.map(({ number }) => hitsOf(number, matches)),
+      query.fold,
+    ).toEqual(scanned);
   }
 });

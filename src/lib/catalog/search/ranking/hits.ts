@@ -9,6 +9,7 @@ import type { PreparedQuery } from './preparedQuery';
 export interface TokenHits {
   exactHits: number;
   fuzzyHits: number;
+  edits: number;
   fuzzyPenalty: number;
 }
 
@@ -20,11 +21,10 @@ export interface WordMatch {
   wholeWords: ReadonlySet<string>;
 }
 
-// What one word of the query costs a food. The lowest cost that applies counts, and each fits a byte.
+// What one word of the query costs a food: its edits, and more outside the names. The lowest cost that applies counts.
 const EXACT = 0;
-const FIRST_EDIT = 14;
-const FURTHER_EDIT = 8;
-const OUTSIDE_NAMES = 16;
+const OUTSIDE_NAMES = 2;
+const PENALTY_BY_COST = [0, 14, 22, 30, 38];
 const MISSED = 255;
 
 /** The vocabulary knows single words, so it only narrows down who may hold a phrase such as "ice cream". */
@@ -51,9 +51,8 @@ function matchOf({ text, forms, stem, otherNumber }: QueryWord, joinedForms: rea
   }
   for (const phrase of forms.filter((form) => form.includes(' '))) offer(holdersOfPhrase(phrase), EXACT);
   for (const { entry, edits } of wordsNear(text)) {
-    const cost = FIRST_EDIT + FURTHER_EDIT * (edits - 1);
-    offer(entry.inNames, cost);
-    offer(entry.elsewhere, cost + OUTSIDE_NAMES);
+    offer(entry.inNames, edits);
+    offer(entry.elsewhere, edits + OUTSIDE_NAMES);
     if (editDistance(text, entry.word, edits) <= edits) wholeWords.add(entry.word);
   }
   return { costs, wholeWords };
@@ -69,10 +68,11 @@ export function hitsOf(foodNumber: number, matches: readonly WordMatch[]): Token
   for (const { costs } of matches) {
     const cost = costs[foodNumber] ?? MISSED;
     if (cost === MISSED) continue;
-    hits ??= { exactHits: 0, fuzzyHits: 0, fuzzyPenalty: 0 };
+    hits ??= { exactHits: 0, fuzzyHits: 0, edits: 0, fuzzyPenalty: 0 };
     if (cost === EXACT) hits.exactHits++;
     else hits.fuzzyHits++;
-    hits.fuzzyPenalty += cost;
+    hits.edits += cost > OUTSIDE_NAMES ? cost - OUTSIDE_NAMES : cost;
+    hits.fuzzyPenalty += PENALTY_BY_COST[cost] ?? 0;
   }
   return hits;
 }

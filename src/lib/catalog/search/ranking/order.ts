@@ -35,7 +35,7 @@ export function compareRanked(a: ScoredFood, b: ScoredFood, logged?: LoggedFoods
   return (
     b.hits - a.hits ||
     standing(b.food) - standing(a.food) ||
-    a.fuzzyPenalty - b.fuzzyPenalty ||
+    a.edits - b.edits ||
     b.closeness - a.closeness ||
     compareLogged(logged?.get(a.food.id), logged?.get(b.food.id)) ||
     chainTier(b.food) - chainTier(a.food) ||

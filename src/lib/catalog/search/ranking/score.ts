@@ -14,8 +14,8 @@ export interface ScoredFood {
   /** How many of them the food holds, exactly or within a slip or two. */
   hits: number;
   exactHits: number;
-  /** What the slips cost; 0 without any. */
-  fuzzyPenalty: number;
+  /** How many slips those take. */
+  edits: number;
   /** 0 to 4: from a match somewhere in the food's texts to its very name. */
   closeness: number;
   score: number;
@@ -67,8 +67,13 @@ function extraWords({ fewestNameWords }: FoodForms, words: number): number {
 }
 
 /** Null for a food whose score falls below zero: it is too far from the query to be shown. */
-export function scoreFood(food: Food, query: PreparedQuery, found: TokenHits, namingValue: NamingValue): ScoredFood | null {
-  const { exactHits, fuzzyHits, fuzzyPenalty } = found;
+export function scoreFood(
+  food: Food,
+  query: PreparedQuery,
+  found: TokenHits,
+  namingValue: NamingValue,
+): ScoredFood | null {
+  const { exactHits, fuzzyHits, edits, fuzzyPenalty } = found;
   const tokens = query.tokens.length;
   const hits = exactHits + fuzzyHits;
   const forms = foldedOf(food);
@@ -80,5 +85,5 @@ export function scoreFood(food: Food, query: PreparedQuery, found: TokenHits, na
   // The dearest test comes last, and is spared where its points would not save the food.
   if (score + POINTS.wordInName >= 0 && hasWordInName(forms, query)) score += POINTS.wordInName;
 
-  return score < 0 ? null : { food, tokens, hits, exactHits, fuzzyPenalty, closeness: closenessOf(base, query), score };
+  return score < 0 ? null : { food, tokens, hits, exactHits, edits, closeness: closenessOf(base, query), score };
 }

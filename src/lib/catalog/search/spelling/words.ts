@@ -58,11 +58,12 @@ export function wholeWordHit(text: string, phrase: string): boolean {
 }
 
 export function queryWordOf(word: string): QueryWord {
+  const synonyms = synonymsOf(word);
   return {
     text: word,
-    forms: [...searchForms(word), ...synonymsOf(word)],
+    forms: [...searchForms(word), ...synonyms],
     stem: hasGreekLetter(word) ? greekStem(word) : soundedStem(phoneticKey(word)),
-    otherNumber: otherNumberOf(word),
+    otherNumber: [word, ...synonyms].flatMap(otherNumberOf),
   };
 }
 
@@ -74,5 +75,9 @@ export function namingWords(folded: string): string[] {
 }
 
 export function holdsWord(text: string, { forms, stem, otherNumber }: QueryWord): boolean {
-  return forms.some((form) => wordStartHit(text, form)) || (stem !== null && stemHit(text, stem)) || otherNumber.some((word) => wholeWordHit(text, word));
+  return (
+    forms.some((form) => wordStartHit(text, form)) ||
+    (stem !== null && stemHit(text, stem)) ||
+    otherNumber.some((word) => wholeWordHit(text, word))
+  );
 }

@@ -28,6 +28,7 @@ export const DRINKS = [
     ['usda:14381', 'Herbal tea', 'Τσάι του βουνού', 200, [1, 0, 0.2, 0, 0, 0, 0, 1, 9, 2, 1, 0.1, 0, 0, 0], 'mountain tea, green tea, πράσινο τσάι, αφέψημα, φασκόμηλο, τίλιο'],
   ]),
   ingredients({ k: 'coffee', dr: 1, ms: 'ml', nv: 1, g: 'coffee-tea' }, [['usda:14201', 'Decaf coffee', 'Καφές ντεκαφεϊνέ', 200, [0, 0.1, 0, 0, 0, 0, 0, 2, 54, 2, 5, 0.1, 0, 0, 0], 'decaf, ντεκαφεϊνέ']]),
+  ingredients({ k: 'coffee', dr: 1, ms: 'ml', nv: 1, g: 'other' }, [['coffee-milk', 'Coffee with milk', 'Καφές με γάλα', 200, [8, 0.6, 0.7, 0.3, 0, 0.8, 0.2, 9, 63, 20, 4, 0, 4, 0, 0]]]),
   ingredients({ k: 'plant-drink', dr: 1, ms: 'ml', nv: 4, g: 'other' }, [
     ['almond-drink', 'Almond drink', 'Ρόφημα αμυγδάλου', 250, [23, 0.5, 2.9, 1.1, 0.3, 2.5, 0.1, 4, 17, 9, 7, 0.1, 0, 0, 0], 'almond milk, γάλα αμυγδάλου'],
     ['usda:16120', 'Soy drink', 'Ρόφημα σόγιας', 250, [54, 3.3, 6.3, 1.8, 0.6, 4, 0.2, 51, 118, 25, 25, 0.6, 0, 0, 0], 'soy milk, soya milk, γάλα σόγιας'],

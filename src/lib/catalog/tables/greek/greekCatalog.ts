@@ -1,3 +1,4 @@
+import { unique } from '@/lib/values/lists';
 import type { Food } from '../../food';
 import { requireFood } from '../seed';
 import { BASICS } from './basics';
@@ -12,6 +13,7 @@ import { VEGETABLE_DISHES } from './vegetables';
 const FOODS = [...MEAT_DISHES, ...SEAFOOD_DISHES, ...VEGETABLE_DISHES, ...SOUPS, ...MEZE, ...PASTRIES, ...DAIRY, ...BASICS];
 
 // Among equally good matches the earlier food wins, so the order is kept apart from the grouping by topic.
+// A food that is not named here follows those that are.
 const SLUGS_IN_ORDER = `
   horiatiki olive-oil feta moussaka pastitsio gemista fasolada souvlaki-pork gyros-pita souvlaki-pita spanakopita
   tyropita gigantes youvetsi stifado papoutsakia keftedes tzatziki revithada fava horta grilled-seabream ladera-beans
@@ -25,7 +27,7 @@ const SLUGS_IN_ORDER = `
   cooked-ham sliced-turkey sliced-cheese yogurt-walnut-honey
 `;
 
-export const GREEK_CATALOG: readonly Food[] = SLUGS_IN_ORDER.trim().split(/\s+/).map(foodBySlug);
+export const GREEK_CATALOG: readonly Food[] = unique([...SLUGS_IN_ORDER.trim().split(/\s+/).map(foodBySlug), ...FOODS]);
 
 /** The food as its table has it, before the catalog prepares and classifies a copy. Throws on an unknown slug. */
 export function foodBySlug(slug: string): Food {

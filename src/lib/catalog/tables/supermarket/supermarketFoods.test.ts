@@ -32,7 +32,7 @@ test('a row becomes a branded food with prefixed ids, and none of the micronutri
 
 test('a Sklavenitis product answers to its brand and then to the chain', () => {
   const { aliases } = requireFood(SUPERMARKET_FOODS, 'sm:skl-226682');
-  expect(aliases.slice(2)).toEqual(['coca cola', 'coca-cola', 'κόκα κόλα', 'κόλα', 'sklavenitis', 'σκλαβενίτης', 'σκλαβενιτης', 'sklaveniti']);
+  expect(aliases.slice(2)).toEqual(['κόκα κόλα λάιτ', 'sklavenitis', 'σκλαβενίτης', 'σκλαβενιτης', 'sklaveniti']);
 });
 
 test('a Violanta biscuit is listed by the pack for AB, and afterwards by the serving under its brand', () => {

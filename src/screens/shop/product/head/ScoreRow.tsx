@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
 import type { Food } from '@/lib/catalog/food';
+import { hasEstimatedValues } from '@/lib/catalog/foodMarks';
 import { foodAvoided } from '@/lib/catalog/quality/profile';
 import type { Quality } from '@/lib/catalog/quality/records';
-import { isTypicalTable } from '@/lib/catalog/shelf/typicalTable';
 import { isOrganicName } from '@/lib/prices/traits/traits';
 import { useSettings } from '@/state/settings';
 import { QualityPill } from '@/ui/food/quality/QualityPill';
@@ -29,7 +29,9 @@ export function ScoreRow({ food, quality, onExplain }: ScoreRowProps) {
 
   return (
     <View style={styles.row}>
-      {quality ? <QualityPill quality={quality} withLabel estimate={isTypicalTable(food)} onPress={onExplain} /> : null}
+      {quality ? (
+        <QualityPill quality={quality} withLabel estimate={hasEstimatedValues(food)} onPress={onExplain} />
+      ) : null}
       {quality?.plain === undefined ? null : <Note>{t.productPlain(quality.plain)}</Note>}
       {organic ? <OrganicBadge /> : null}
       {avoided.length > 0 ? <Tag>{t.productHas(avoided.map((key) => t.avoidHas[key]).join(', '))}</Tag> : null}

@@ -1,6 +1,6 @@
 import { useT } from '@/i18n/useT';
+import { hasEstimatedValues } from '@/lib/catalog/foodMarks';
 import { isPkFood } from '@/lib/catalog/shelf/pkId';
-import { isTypicalTable } from '@/lib/catalog/shelf/typicalTable';
 import { barcodeOf } from '@/lib/prices/foodPrices';
 import type { LabelLookup } from '@/lib/prices/product/useLabelLookup';
 import { hostOf } from '@/lib/values/text/webAddress';
@@ -11,7 +11,7 @@ import { ShelfTableLink } from './ShelfTableLink';
 /** Where the table's values come from, and how to get better ones. */
 export function LabelNotes({ food, label, code, lookAgain }: LabelLookup) {
   const t = useT();
-  const typical = isTypicalTable(food);
+  const typical = hasEstimatedValues(food);
   const fromWeb = label.status === 'found' && label.web;
   const sourceUrl = fromWeb && label.sourceUrl;
   // Typical values have a note of their own, and nobody asked for their look-up.
