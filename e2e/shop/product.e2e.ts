@@ -57,7 +57,9 @@ test('a product is looked at before it is logged, and opens again from its meal'
   await (await newPerson()).open(page);
   await button(page, 'Search foods').click();
   await page.getByRole('textbox', { name: 'Search' }).fill('drosolakka whole milk 2L');
-  await page.getByTestId(`food-search-row-pk:${MILK.id}`).click();
+  const row = page.getByTestId(`food-search-row-pk:${MILK.id}`);
+  await expect(row).toContainText('Sample, not a real product');
+  await row.click();
   await expect(page.getByText('per 100 ml')).toBeVisible();
   await expect(page.getByText('from €2.51')).toBeVisible();
   await expect(button(page, 'Add to basket')).toBeHidden();

@@ -20,7 +20,7 @@ test.each([
   ['2 eggs and 50 g feta', ['Egg, boiled 110', 'Feta 50']],
   ['μουσακάς και χωριάτικη', ['Moussaka 350', 'Horiatiki (village salad) 450']],
   ['mousakas kai xoriatiki', ['Moussaka 350', 'Horiatiki (village salad) 450']],
-  ['Coffee with milk and sugar', ['Filter coffee 200', 'Whole milk 30', 'Sugar 5']],
+  ['Coffee with milk and sugar', ['Filter coffee 170', 'Whole milk 30', 'Sugar 5']],
   ['Έφαγα δύο σουβλάκια με τζατζίκι', ['Pork souvlaki 200', 'Tzatziki 80']],
   ['For breakfast I had 2 scrambled eggs', ['Scrambled eggs 110']],
   ['μακαρόνια με κιμά', ['Spaghetti with meat sauce 400']],

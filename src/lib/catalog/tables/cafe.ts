@@ -33,7 +33,7 @@ const DRINKS = seedFoods({ tags: ['greek', 'cafe', 'drink'], dataType: 'ingredie
   { slug: 'cafe-cappuccino', nameEn: 'Cappuccino', nameEl: 'Καπουτσίνο', kcal: 42, p: 2.2, c: 3.4, f: 2.2, grams: 180, tags: ['coffee'], aliases: ['capuccino', 'kapoutsino', 'καπουτσινο', 'hot cappuccino'] },
   { slug: 'cafe-espresso', nameEn: 'Espresso', nameEl: 'Εσπρέσο', kcal: 9, p: 0.1, c: 1.7, f: 0.2, grams: 30, tags: ['coffee'], aliases: ['espresso shot', 'εσπρεσο', 'single espresso'] },
   { slug: 'cafe-double-espresso', nameEn: 'Double espresso', nameEl: 'Διπλός εσπρέσο', kcal: 9, p: 0.1, c: 1.7, f: 0.2, grams: 60, tags: ['coffee'], aliases: ['espresso doppio', 'διπλο εσπρεσο', 'double shot'] },
-  { slug: 'cafe-filter-coffee', nameEn: 'Filter coffee', nameEl: 'Καφές φίλτρου', kcal: 2, p: 0.1, c: 0, f: 0, grams: 200, tags: ['coffee'], aliases: ['filtered coffee', 'φιλτρου καφες', 'drip coffee', 'american filter'] },
+  { slug: 'cafe-filter-coffee', nameEn: 'Filter coffee', nameEl: 'Καφές φίλτρου', kcal: 2, p: 0.1, c: 0, f: 0, grams: 200, tags: ['coffee'], aliases: ['coffee', 'filtered coffee', 'φιλτρου καφες', 'drip coffee', 'american filter'] },
   { slug: 'cafe-americano', nameEn: 'Americano', nameEl: 'Αμερικάνο', kcal: 3, p: 0.1, c: 0.4, f: 0, grams: 200, tags: ['coffee'], aliases: ['lungo', 'espresso water', 'αμερικανο'] },
   { slug: 'cafe-latte', nameEn: 'Latte', nameEl: 'Λάτε', kcal: 45, p: 2.4, c: 4.2, f: 2.2, grams: 240, tags: ['coffee'], aliases: ['cafe latte', 'caffè latte', 'λατε', 'latte macchiato'] },
   { slug: 'cafe-tea', nameEn: 'Tea', nameEl: 'Τσάι', kcal: 1, p: 0, c: 0.2, f: 0, grams: 200, tags: ['tea'], aliases: ['black tea', 'hot tea', 'τσαι', 'tsai', 'τσάι μαύρο'] },

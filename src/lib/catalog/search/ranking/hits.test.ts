@@ -50,7 +50,7 @@ test('the index finds exactly what a plain scan of every food finds', () => {
   const extras = ['Ice cream', 'Iced cream', 'Cold cuts', 'Ξηροί καρποί', endless].map((nameEn) => aFood({ nameEn }));
   const foods = [...RAW_FOODS.filter((_, index) => index % 3 === 0), ...extras].map(foldedOf);
   const words = unique(foods.flatMap(({ blob }) => wordsOf(blob))).filter((_, index) => index % 15 === 0);
-  const queries = ['παγωτό', 'αλλαντικά', 'nuts', 'πατάτα λεμόνι fourno', `${endless}x`, ...words.flatMap(waysToType)];
+  const queries = ['παγωτό', 'αλλαντικά', 'nuts', 'πατάτα λεμόνι fourno', `x${endless}`, ...words.flatMap(waysToType)];
 
   for (const query of queries.map(prepareQuery)) {
     const scanned = foods.map((food) => scannedHits(food, query));

@@ -19,13 +19,13 @@ const tea = dish('Mountain tea', 'Τσάι του βουνού');
 
 test.each<[string, string, Food, number, number]>([
   ['the name', 'moussaka', moussaka, 146, 4],
-  ['an alias', 'mousaka', moussaka, 112, 3],
+  ['an alias', 'pastichio', pastitsio, 104, 3],
   ['an alias of two words', 'greek salad', horiatiki, 136, 3],
   ['the first word of the name', 'lemon', potatoes, 115, 2],
   ['a later word of the name', 'potatoes', potatoes, 95, 1],
   ['a word of an alias', 'baked', potatoes, 67, 1],
   ['a very short word of the name', 'tea', tea, 95, 0],
-  ['the start of the name', 'μουσακα', moussaka, 86, 0],
+  ['the start of the name', 'galakto', galaktoboureko, 86, 0],
   ['the start of a later word', 'pot', potatoes, 75, 0],
   ['the start of a word of an alias', 'wedg', potatoes, 47, 0],
   ['a tag', 'taverna', moussaka, 40, 0],
@@ -34,8 +34,10 @@ test.each<[string, string, Food, number, number]>([
   ['the name with another ending', 'μουσακες', moussaka, 104, 3],
   ['the first word with another ending', 'πατάτα', potatoes, 65, 0],
   ['a later word with another ending', 'λεμονάτο', potatoes, 61, 0],
-  ['the sound of an alias', 'musakka', moussaka, 70, 1],
-  ['two slips in the name', 'pasticio', pastitsio, 4, 0],
+  ['the sound of the name', 'musakka', moussaka, 104, 3],
+  ['an alias in another order and number', 'salads greek', horiatiki, 112, 2],
+  ['the name and a word more', 'homemade moussaka', moussaka, 62, 1],
+  ['two slips in the name', 'pasticio', pastitsio, 82, 3],
   ['a word and a slip in an alias', 'lemon wedgas', potatoes, 54, 0],
 ])('%s ("%s") earns its score and closeness', (_, query, food, score, closeness) => {
   expect(scoreFoods([food], query)).toMatchObject([{ score, closeness }]);
@@ -57,7 +59,7 @@ test('where a food comes from adds to its score', () => {
     { source: 'greek_catalog', cuisineTags: ['supermarket'] },
   ];
   const foods = origins.map((origin) => aFood({ nameEn: 'Kefir', ...origin }));
-  expect(scoreFoods(foods, 'kefir').map(({ score }) => score)).toEqual([142, 134, 149, 148]);
+  expect(scoreFoods(foods, 'kefir').map(({ score }) => score)).toEqual([142, 142, 149, 148]);
 });
 
 test('a strict search leaves out partial matches only when some food holds every word', () => {
@@ -79,7 +81,7 @@ test('a list that has changed in place since its last search is searched as it i
 });
 
 test('the whole query is matched by its sound even where one word alone is too short for that', () => {
-  const food = aFood({ nameEn: 'Rizi ke kima' });
-  expect(scoreFoods([food], 'ρυζι και')).toMatchObject([{ exactHits: 1, score: 57 }]);
-  expect(scoreFoods([food], 'zi kai kima')).toMatchObject([{ exactHits: 1, score: 16 }]);
+  const food = aFood({ nameEn: 'Rizi me kima' });
+  expect(scoreFoods([food], 'ρυζι μαι')).toMatchObject([{ exactHits: 1, score: 57 }]);
+  expect(scoreFoods([food], 'zi mai kima')).toMatchObject([{ exactHits: 1, score: 16 }]);
 });

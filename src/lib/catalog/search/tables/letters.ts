@@ -9,6 +9,7 @@ export const DIGRAPH_SOUNDS: Spellings = { ου: 'U', αυ: 'av', ευ: 'ev', η
 
 /** In order: each rule works on what the ones before it left. */
 export const LATIN_SOUND_RULES: readonly (readonly [spelling: RegExp, sound: string])[] = [
+  [/^y(?=[ie])/, 'g'],
   [/ou|oo|oy/g, 'U'],
   [/a[uy]/g, 'av'],
   [/e[uy]/g, 'ev'],

@@ -2,7 +2,7 @@ import { seedFoods } from '../seed';
 
 const ALIASES = {
   villageBread: ['ψωμί', 'psomi', 'bread', 'χωριάτικο', 'horiatiko', 'village loaf', 'horiatiko psomi'],
-  greekCoffee: ['coffee', 'black coffee', 'καφές μαύρος', 'καφες', 'ellinikos', 'ελληνικός', 'greek coffee', 'sketos'],
+  greekCoffee: ['black coffee', 'καφές μαύρος', 'καφες', 'ellinikos', 'ελληνικός', 'greek coffee', 'sketos'],
 };
 
 /** What goes on or into other foods, and the everyday drinks. */

@@ -1,7 +1,7 @@
 import { seedFoods } from '../seed';
 
 export const SEAFOOD_DISHES = seedFoods({ tags: ['greek'], dataType: 'dish' }, [
-  { slug: 'grilled-seabream', nameEn: 'Grilled sea bream', nameEl: 'Τσιπούρα ψητή', kcal: 145, p: 22.5, c: 0, f: 6.1, grams: 250, tags: ['fish', 'grill'] },
+  { slug: 'grilled-seabream', nameEn: 'Grilled sea bream', nameEl: 'Τσιπούρα ψητή', kcal: 145, p: 22.5, c: 0, f: 6.1, grams: 250, tags: ['fish', 'grill'], aliases: ['τσιπούρα', 'sea bream'] },
   { slug: 'psari-lathero', nameEn: 'Baked fish plaki', nameEl: 'Ψάρι πλακί', kcal: 125, p: 13, c: 4, f: 6.3, grams: 350, tags: ['fish'] },
   { slug: 'kalamari', nameEn: 'Fried calamari', nameEl: 'Καλαμαράκια τηγανητά', kcal: 205, p: 16, c: 11, f: 10.7, grams: 200, tags: ['meze', 'fried'], aliases: ['kalamari', 'calamari', 'fried squid', 'καλαμάρι', 'καλαμαράκια'] },
   { slug: 'grilled-octopus', nameEn: 'Grilled octopus', nameEl: 'Χταπόδι ψητό', kcal: 175, p: 25, c: 3.7, f: 6.6, grams: 150, tags: ['meze', 'grill'] },
