@@ -55,7 +55,7 @@ test.each<[Partial<ShelfRow>, string | undefined]>([
   expect(pkFood(aShelfRow(fields)).kind).toBe(kind);
 });
 
-test.each<[string, Partial<ShelfRow>, number | null, number]>([
+test.each<[string, Partial<ShelfRow>, number | null]>([
   ['Γιαούρτι 4x150g', { u: 'kg', q: 0.6 }, 150],
   ['Νερό 6 Χ 1,5LT', { u: 'l', q: 9 }, 1500],
   ['Φέτα', { u: 'KG', q: 0.4 }, 400],

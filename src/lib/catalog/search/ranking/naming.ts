@@ -7,10 +7,11 @@ const SAYS_NAME = 100;
 const SAYS_ALIAS = 84;
 const SAYS_MORE_THAN_NAME = 64;
 
-/** Room for a joining word, an ending or a longer spelling. It spares the long names of packs a closer look. */
+/** Room for a joining word, an ending or a longer spelling. These spare the long names of packs a closer look. */
 const SPARE_LETTERS = 8;
+const SPARE_WORDS = 1;
 
-export type NamingValue = (food: FoodForms) => number;
+export type NamingValue = (food: FoodForms, wordsHit: number) => number;
 
 /**
  * Values a food whose whole name the query says, in any order, number or spelling and slips aside: "breast chiken"
@@ -39,7 +40,8 @@ export function namingValuer({ fold }: PreparedQuery, matches: readonly WordMatc
     return most;
   }
 
-  return ({ nameForms, aliasForms }) => {
+  return ({ nameForms, aliasForms, fewestNameWords }, wordsHit) => {
+    if (wordsHit < matches.length && (fewestNameWords ?? 0) > wordsHit + SPARE_WORDS) return 0;
     const ofName = mostSaid(nameForms);
     if (ofName === matches.length) return SAYS_NAME;
     const ofAlias = mostSaid(aliasForms);

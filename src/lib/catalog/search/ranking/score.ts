@@ -79,7 +79,7 @@ export function scoreFood(
   const forms = foldedOf(food);
 
   const phrase = exactHits >= query.fewestHitsOfPhrase ? phraseValue(forms, query) : 0;
-  const base = Math.max(phrase || POINTS.scatteredWord * hits, namingValue(forms));
+  const base = Math.max(phrase || POINTS.scatteredWord * hits, namingValue(forms, hits));
   let score = base + coveragePoints(hits, tokens) + originPoints(food) - extraWords(forms, tokens) - fuzzyPenalty;
   if (phrase > 0 && hasQueryInName(forms, query)) score += POINTS.queryInName;
   // The dearest test comes last, and is spared where its points would not save the food.

@@ -8,6 +8,7 @@ import { phoneticKey } from './phonetic';
 const GREEK_ENDING = /(?:εσ|ασ|οσ|οι|ια|ου|ων|[αοηιευω])$/;
 const LONGEST_ENDING = 2;
 const SHORTEST_STEM = 3;
+const SHORTEST_BY_LOOK = 5;
 
 // A Greek word is filed by its sound, so that it finds its synonym in any spelling.
 const SYNONYMS = new Map(
@@ -57,11 +58,17 @@ export function wholeWordHit(text: string, phrase: string): boolean {
   return wordStartHit(text, phrase) && ` ${text} `.includes(` ${phrase} `);
 }
 
+/** Some write Greek in Latin letters by their look, with "b" for "β" and "h" for "η": "bromh" sounds as "vromi". */
+function byLookOf(word: string): string[] {
+  const bySound = word.replaceAll('b', 'v').replace(/([^cgkpstw])h/g, '$1i');
+  return bySound !== word && word.length >= SHORTEST_BY_LOOK ? [phoneticKey(bySound)] : [];
+}
+
 export function queryWordOf(word: string): QueryWord {
   const synonyms = synonymsOf(word);
   return {
     text: word,
-    forms: [...searchForms(word), ...synonyms],
+    forms: [...searchForms(word), ...byLookOf(word), ...synonyms],
     stem: hasGreekLetter(word) ? greekStem(word) : soundedStem(phoneticKey(word)),
     otherNumber: [word, ...synonyms].flatMap(otherNumberOf),
   };
