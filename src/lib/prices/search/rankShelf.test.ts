@@ -7,7 +7,7 @@ import { type Match, rankShelf } from './rankShelf';
 type Traits = Partial<Omit<Match, 'hit' | 'row'> & Pick<ScoredFood, 'closeness' | 'score'>> & { nameEn?: string };
 
 function aMatch({ closeness = 1, score = 70, nameEn = 'Same', ...traits }: Traits = {}): Match {
-  const hit = { food: aFood({ nameEn }), tokens: 1, hits: 1, exactHits: 1, closeness, score };
+  const hit = { food: aFood({ nameEn }), tokens: 1, hits: 1, exactHits: 1, edits: 0, closeness, score };
   const plain = { exact: true, fit: 0, isFood: true, strong: true, aisleSize: 0, chains: 7, quality: 50 };
   return { row: aShelfRow(), hit, ...plain, ...traits };
 }

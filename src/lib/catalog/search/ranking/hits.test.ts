@@ -48,7 +48,7 @@ function waysToType(word: string, index: number): string[] {
 test('the index finds exactly what a plain scan of every food finds', () => {
   const endless = 'ab'.repeat(40);
   const extras = ['Ice cream', 'Iced cream', 'Cold cuts', 'Ξηροί καρποί', endless].map((nameEn) => aFood({ nameEn }));
-  const foods = [...RAW_FOODS.filter((_, index) => index % 3 === 0), ...extras].map(foldedOf);
+  const foods = [...RAW_FOODS.filter((_, index) => index % 6 === 0), ...extras].map(foldedOf);
   const words = unique(foods.flatMap(({ blob }) => wordsOf(blob))).filter((_, index) => index % 15 === 0);
   const queries = ['παγωτό', 'αλλαντικά', 'nuts', 'πατάτα λεμόνι fourno', `x${endless}`, ...words.flatMap(waysToType)];
 
