@@ -9,7 +9,7 @@ async function main(): Promise<void> {
   const settings = loadSettings();
   const service = await startService(settings, await openDatabase(settings));
   for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => service.close().then(() => process.exit()));
-  log([`Velmaris is running at ${service.url}`, ...startNotes(settings)].join('\n  '));
+  log([`Velmaris is running at ${service.url}`, ...startNotes(settings, service.shelfNotes)].join('\n  '));
 }
 
 main().catch((error) => {

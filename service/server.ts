@@ -22,6 +22,7 @@ const SILENCE_MS = 70_000;
 export interface RunningService {
   url: string;
   services: Services;
+  shelfNotes: string[];
   /** Lets running requests finish, then closes the database. Calling it again waits for the same shutdown. */
   close(): Promise<void>;
 }
@@ -33,7 +34,7 @@ export async function startService(settings: Settings, database: Database): Prom
     await database.close();
     throw error;
   }
-  const { shelf, products } = await openShelf(settings, database.db).catch(giveUp);
+  const { shelf, products, shelfNotes } = await openShelf(settings, database.db).catch(giveUp);
   const model = await connectChatModel(settings).catch(giveUp);
   const server = createServer().setTimeout(SILENCE_MS);
   // In local mode nobody has to prove an address to the outside, so nobody outside may reach the service.
@@ -62,7 +63,7 @@ export async function startService(settings: Settings, database: Database): Prom
     await database.close();
   }
   let closing: Promise<void> | undefined;
-  return { url, services, close: () => (closing ??= shutDown()) };
+  return { url, services, shelfNotes, close: () => (closing ??= shutDown()) };
 }
 
 async function listen(server: Server, port: number, host: string): Promise<number> {

@@ -2,10 +2,10 @@ import { outboxFolder } from './outside/outbox';
 import type { Settings } from './settings';
 
 /** What the operator should know about the way the service is set up, a line each. */
-export function startNotes(settings: Settings): string[] {
+export function startNotes(settings: Settings, shelfNotes: readonly string[]): string[] {
   return [
     dataNote(settings),
-    shelfNote(settings),
+    ...shelfNotes,
     ...modelNotes(settings),
     foodNote(settings),
     adminNote(settings),
@@ -16,11 +16,6 @@ export function startNotes(settings: Settings): string[] {
 function dataNote({ DATABASE_URL, DATA_DIR }: Settings): string {
   if (DATABASE_URL) return 'Data is kept in the PostgreSQL database of DATABASE_URL.';
   return `Data is kept in ${DATA_DIR}. For a deployment, see docs/deployment.md.`;
-}
-
-function shelfNote({ SHELF_CATALOG_FILE }: Settings): string {
-  if (SHELF_CATALOG_FILE) return `The shop's products and prices come from ${SHELF_CATALOG_FILE}.`;
-  return "The shop's products and prices are made-up samples. Set SHELF_CATALOG_FILE to serve real ones.";
 }
 
 function modelNotes({ MODEL_NAME, TRANSCRIBE_NAME }: Settings): string[] {

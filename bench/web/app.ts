@@ -2,7 +2,7 @@ import { writeFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { chromium, type Page } from '@playwright/test';
 import type { ShelfCatalog } from '@/lib/catalog/shelf/records';
-import { localDateOf } from '@/lib/time/localDate';
+import { localDateDaysAgo } from '@/lib/time/localDate';
 import { type RunningService, startService } from '../../e2e/support/service';
 import { findChromium } from '../../scripts/support/chromium';
 import { buildWeb } from '../../scripts/support/webBuild';
@@ -21,7 +21,9 @@ export interface WebApp {
 }
 
 function writeShelf(): string {
-  const shelf: ShelfCatalog = { version: localDateOf(), products: generateProducts(SHELF_ROWS, seededRandom(1)) };
+  const products = generateProducts(SHELF_ROWS, seededRandom(1));
+  const retailers = Object.fromEntries(products.flatMap(({ p }) => p.map(([chain]) => [chain, chain])));
+  const shelf: ShelfCatalog = { version: localDateDaysAgo(1), retailers, products };
   writeFileSync(SHELF_FILE, JSON.stringify(shelf));
   return SHELF_FILE;
 }

@@ -10,8 +10,8 @@ import { type PriceChange, recordedChanges } from './priceChanges';
 export type ProductPoint = Required<PricePoint>;
 
 /** Made-up prices are never stored, so they cannot turn up later in the history of real ones. */
-async function changesOf({ db, settings, shelf }: Services, products: Product[]): Promise<PriceChange[]> {
-  if (!settings.SHELF_CATALOG_FILE) return products.flatMap(({ row }) => sampleHistory(row, shelf.version));
+async function changesOf({ db, shelf }: Services, products: Product[]): Promise<PriceChange[]> {
+  if (shelf.sample) return products.flatMap(({ row }) => sampleHistory(row, shelf.version));
   const ids = products.flatMap((product) => product.ids);
   return recordedChanges(db, ids);
 }

@@ -1,6 +1,7 @@
-import { desc, inArray, sql } from 'drizzle-orm';
+import { desc, inArray, lte, sql } from 'drizzle-orm';
 import type { ShelfCatalog } from '@/lib/catalog/shelf/records';
 import { chunk, uniqueBy } from '@/lib/values/lists';
+import { today } from '../clock';
 import type { Db } from '../db/database';
 import { priceChanges } from './schema';
 
@@ -23,15 +24,19 @@ function pricesIn({ products, version }: ShelfCatalog): PriceChange[] {
 }
 
 /**
- * Adds the prices that differ from the last ones known; an older catalog adds nothing. Doing it twice changes nothing,
- * so instances may start together, and a start that was cut short is made good by the next.
+ * Adds the prices that differ from the last ones known. Doing it twice changes nothing, so instances may start
+ * together, and a start that was cut short is made good by the next. An older catalog adds nothing, and is answered
+ * with the day that the history has reached.
  */
-export async function recordPrices(db: Db, catalog: ShelfCatalog): Promise<void> {
+export async function recordPrices(db: Db, catalog: ShelfCatalog): Promise<string | undefined> {
   const latest = await db
     .selectDistinctOn([productId, retailer])
     .from(priceChanges)
+    // A day in the future was mistyped, and would make every catalog an older one.
+    .where(lte(observed, today()))
     .orderBy(productId, retailer, desc(observed));
-  if (latest.some((change) => change.observed > catalog.version)) return;
+  const laterDays = latest.map((change) => change.observed).filter((day) => day > catalog.version);
+  if (laterDays.length > 0) return laterDays.sort().at(-1);
 
   const lastPrices = new Map(latest.map((change) => [seriesOf(change), change.price]));
   const changes = pricesIn(catalog).filter((current) => current.price !== lastPrices.get(seriesOf(current)));
@@ -41,6 +46,7 @@ export async function recordPrices(db: Db, catalog: ShelfCatalog): Promise<void>
       .values(rows)
       .onConflictDoUpdate({ target: [productId, retailer, observed], set: { price: sql`excluded.price` } });
   }
+  return undefined;
 }
 
 /** Oldest first. */

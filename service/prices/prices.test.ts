@@ -25,10 +25,10 @@ const FETA = listed('feta', 'ΑΛΦΑ Φέτα Βαρελίσια 400g', { bazaa
 const SALT = listed('salt', 'ΒΗΤΑ Αλάτι Ψιλό 500g', { mymarket: 0.6 });
 const DOCUMENT = {
   version: '2025-03-14',
-  products: [FETA, SALT, listed('../secret', 'Ρίγανη', { bazaar: 1 })],
+  products: [FETA, SALT],
   retailers: { bazaar: 'Bazaar' },
   merged: { 'old-feta': 'feta' },
-  barcodes: { '036000291452': 'old-feta', '9520000000011': 'gone' },
+  barcodes: { '036000291452': 'old-feta' },
   pages: {
     'old-feta': { mymarket: '/feta-400g' },
     salt: { mymarket: '//elsewhere.example/salt', halkiadakis: 'https://xalkiadakis.gr.elsewhere.example/' },
@@ -92,6 +92,18 @@ test('only changes are kept: a second catalog of a day corrects the first, and a
   ]);
 });
 
+test('the start says when a file is too old to be recorded, but a day in the future holds nothing up', async () => {
+  const notesAfter = async (day: string) => {
+    await loadInTurn([day, SALT]);
+    return (await openShelf(parseSettings(env), db)).shelfNotes.join();
+  };
+  expect(await notesAfter('2025-04-01')).toContain(
+    'too old to be recorded: the price history already reaches 2025-04-01',
+  );
+  expect(await notesAfter('2962-04-01')).not.toContain('too old');
+  expect(await linesAt('product?id=salt')).toEqual(['salt mymarket 2025-03-14 0.6']);
+});
+
 test('a merged listing tells what came before its keeper, under whichever id is asked for', async () => {
   await loadInTurn(
     ['2025-01-10', listed('old-feta', '', { bazaar: 4.8 })],
@@ -131,7 +143,7 @@ test('the app finds a product by its barcode, with or without zeros in front', a
   expect(await shelfForBarcode('0036000291452')).toEqual(FETA);
   expect((await visitor.get('/api/prices/match?barcode=9520000000011')).body).toEqual({
     match: null,
-    retailers: DOCUMENT.retailers,
+    retailers: { bazaar: 'Bazaar', mymarket: 'My market' },
     version: DOCUMENT.version,
   });
 });

@@ -53,7 +53,8 @@ export function priceRoutes(services: Services): Hono {
     })
     .get('/prices/match', (c) => {
       const product = products.withBarcode(readQuery(c, MatchQuery).barcode);
-      return c.json({ match: product?.row ?? null, retailers: shelf.retailers, version: shelf.version });
+      const { retailers, version, sample, source } = shelf;
+      return c.json({ match: product?.row ?? null, retailers, version, sample, source });
     })
     .get('/prices/image', async (c) => {
       const { id, size } = readQuery(c, ImageQuery);

@@ -8,6 +8,11 @@ export interface CatalogExtras {
   pages: Record<string, Record<string, string>>;
 }
 
+export interface LoadedShelf {
+  catalog: ShelfCatalog;
+  extras: CatalogExtras;
+}
+
 export interface Product {
   row: ShelfRow;
   /** Its own id, then those that were merged into it. */

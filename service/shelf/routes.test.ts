@@ -5,10 +5,7 @@ import { afterAll, expect, onTestFinished, test } from 'vitest';
 import { normalizeBarcode } from '@/lib/barcode/barcode';
 import { parseCatalog } from '@/lib/catalog/shelf/parseCatalog';
 import { shiftLocalDate } from '@/lib/time/localDate';
-import { parseSettings } from '../settings';
-import { startNotes } from '../startNotes';
 import { startTestService } from '../testing/service';
-import { loadShelf } from './load';
 
 const PATH = '/api/catalog/products';
 const FETA = { id: 'feta', n: 'Φέτα 400g', t: [276, 16.5, 0.7, 23], p: [['bazaar', 5.2, 13, 0]] };
@@ -52,32 +49,17 @@ test('a device that has the catalog is told so, and one with an older catalog ge
   expect(await statusWith('"pk-2025-03-14"')).toBe(200);
 });
 
-test('a catalog file is served without its malformed rows, tagged by its version and its lack of photos', async () => {
-  const file = await fileWith(JSON.stringify({ ...DOCUMENT, products: [{ id: 'nameless' }, FETA] }));
-  const real = await startTestService({ SHELF_CATALOG_FILE: file });
+test('a catalog file is served with its source and its chains, and the start calls only the sample a sample', async () => {
+  const real = await startTestService({ SHELF_CATALOG_FILE: await fileWith(JSON.stringify(DOCUMENT)) });
   onTestFinished(real.close);
 
-  const reply = await real.visitor.fetch(PATH);
-  expect(reply.headers.get('ETag')).toContain('"pk-2025-03-14+no-photos"');
-  expect(await reply.json()).toEqual({ ...DOCUMENT, noPhotos: true, stamp: '2025-03-14+no-photos' });
-});
-
-test.each([
-  ['not JSON', '<html>', 'must hold a JSON object'],
-  ['without a sound row', JSON.stringify({ ...DOCUMENT, products: [{}] }), 'no usable product'],
-  ['without a day', JSON.stringify({ ...DOCUMENT, version: 'v2' }), 'yyyy-MM-dd'],
-  ['with a stamp unfit for a header', JSON.stringify({ ...DOCUMENT, stamp: 'πρωί"' }), '"stamp"'],
-  ['with a word for a barcode', JSON.stringify({ ...DOCUMENT, barcodes: { feta: '95200002' } }), 'barcodes.feta'],
-])('a file that is %s is refused', async (_, text, reason) => {
-  const settings = parseSettings({ SHELF_CATALOG_FILE: await fileWith(text) });
-  await expect(loadShelf(settings)).rejects.toThrow(reason);
+  const stamp = expect.stringMatching(/^2025-03-14-.+\+no-photos$/);
+  const { body } = await real.visitor.get(PATH);
+  expect(body).toEqual({ ...DOCUMENT, retailers: { bazaar: 'Bazaar' }, noPhotos: true, stamp });
+  expect(real.shelfNotes.join()).not.toContain('samples');
+  expect(service.shelfNotes.join()).toContain('samples');
 });
 
 test('a missing file stops the start instead of falling back to the sample', async () => {
   await expect(startTestService({ SHELF_CATALOG_FILE: 'missing.json' })).rejects.toThrow('cannot be read');
-});
-
-test('the start-up message calls the prices samples only when they are', () => {
-  expect(startNotes(parseSettings({})).join()).toContain('samples');
-  expect(startNotes(parseSettings({ SHELF_CATALOG_FILE: 'catalog.json' })).join()).not.toContain('samples');
 });

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { shiftLocalDate } from '@/lib/time/localDate';
-import { FALSE_OFFER, sampleHistory } from './history';
+import { sampleHistory } from './history';
 import { sampleCatalog } from './sampleCatalog';
 
 const DAY = '2025-03-14';
@@ -24,13 +24,13 @@ test('every price has a year of history that ends at it', () => {
   expect(faulty).toEqual([]);
 });
 
-test('one offer is dearer than a price of the 30 days before it, and all others are real', () => {
+test('every offer is at least a fifth below all prices of the 30 days before it', () => {
   const offers = LINES.filter(({ onOffer }) => onOffer);
   const falseOffers = offers.filter(({ price, changes }) => {
     const monthBefore = shiftLocalDate(changes.at(-1)?.observed ?? DAY, -30);
     const inForce = changes.findLastIndex(({ observed }) => observed <= monthBefore);
-    return changes.slice(inForce, -1).some((earlier) => earlier.price <= price);
+    return changes.slice(inForce, -1).some((earlier) => price > 0.8 * earlier.price + 1e-9);
   });
   expect(offers.length).toBeGreaterThan(1);
-  expect(falseOffers.map(({ name }) => name)).toEqual([FALSE_OFFER]);
+  expect(falseOffers.map(({ name }) => name)).toEqual([]);
 });

@@ -5,17 +5,13 @@ import { roundTo } from '@/lib/values/numbers';
 import type { PriceChange } from '../../prices/priceChanges';
 import { chance } from './chance';
 
-/** Its price was raised just before the "offer", which the product screen sees through. Every other offer is real. */
-export const FALSE_OFFER = 'ΑΣΠΡΟΡΑΧΗ Γιαούρτι Στραγγιστό 2% 1kg';
-
 const WEEKS = 52;
 const DAYS_A_WEEK = 7;
 const OFFER_WEEKS = 2;
-/** Together they stay below the smallest saving, or a real offer would be dearer than the price before it. */
 const RISES = { count: 3, most: 0.025 };
-/** None so recent that it would undercut an offer of today. */
-const PAST_OFFERS = { count: 2, saving: 0.2, latestWeek: 8 };
-const BEFORE_FALSE_OFFER = 0.95;
+const PAST_OFFERS = { count: 2, saving: 0.2 };
+/** Nothing this recent undercuts the usual price of an offer of today: the chains are real, and none is accused. */
+const QUIET_WEEKS = 8;
 
 /** A chain's price of a product, by the number of weeks ago. */
 type WeeklyPrice = (weeksAgo: number) => number;
@@ -26,9 +22,7 @@ function regularPrice(current: number, key: string): WeeklyPrice {
     week: weekFrom(1, `rise ${index}`),
     share: RISES.most * chance(`share ${index}`, key),
   }));
-  const offers = Array.from({ length: PAST_OFFERS.count }, (_, index) =>
-    weekFrom(PAST_OFFERS.latestWeek, `offer ${index}`),
-  );
+  const offers = Array.from({ length: PAST_OFFERS.count }, (_, index) => weekFrom(QUIET_WEEKS, `offer ${index}`));
 
   return (weeksAgo) => {
     const risenSince = sumBy(rises, ({ week, share }) => (week <= weeksAgo ? share : 0));
@@ -41,11 +35,10 @@ function weeklyPrice(row: ShelfRow, [chain, price, , , usual]: ShelfOffer): Week
   const key = `${chain} ${row.id}`;
   if (!usual) return regularPrice(price, key);
 
-  const isFalse = row.n === FALSE_OFFER;
-  const before = regularPrice(isFalse ? price * BEFORE_FALSE_OFFER : usual, key);
+  const before = regularPrice(usual, key);
   return (weeksAgo) => {
     if (weeksAgo < OFFER_WEEKS) return price;
-    return weeksAgo === OFFER_WEEKS ? usual : before(weeksAgo);
+    return weeksAgo < QUIET_WEEKS ? usual : before(weeksAgo);
   };
 }
 

@@ -1,4 +1,5 @@
 import type { ShelfOffer } from '@/lib/catalog/shelf/records';
+import { toCents, toEuros } from '@/lib/prices/cents';
 import { roundTo, roundToStep } from '@/lib/values/numbers';
 import { chance, spread } from './chance';
 import type { Listing } from './listings';
@@ -7,7 +8,8 @@ import type { Listing } from './listings';
 const AISLE_SPREAD = 0.05;
 const PRICE_SPREAD = 0.03;
 const ON_OFFER_SHARE = 0.05;
-const SAVING = { least: 0.1, most: 0.35, step: 0.05 };
+/** Less than a fifth is no offer to the shop's filter. */
+const SAVING = { least: 0.2, most: 0.35, step: 0.05 };
 const ROUND_PRICES_FROM = 5;
 
 /** Cheapest first, as the app expects. */
@@ -21,7 +23,7 @@ function offerAt(chain: string, { product, pack, price }: Listing, id: string): 
   if (chance('offer', chain, id) >= ON_OFFER_SHARE) return [chain, usual, perUnit(usual), 0];
 
   const saving = roundToStep(SAVING.least + (SAVING.most - SAVING.least) * chance('saving', chain, id), SAVING.step);
-  const reduced = roundTo(usual * (1 - saving), 2);
+  const reduced = toEuros(Math.floor(toCents(usual) * (1 - saving)));
   return [chain, reduced, perUnit(reduced), 1, usual];
 }
 

@@ -1,7 +1,7 @@
 import type { ShelfCatalog, ShelfRow } from '@/lib/catalog/shelf/records';
+import { CHAIN_NAMES } from '../chains';
 import { sampleId } from './chance';
 import { sampleRows } from './rows';
-import { CHAINS } from './tables/chains';
 
 /** The observatory lists some products twice and retires ids. The sample does too, so that the app's mending shows. */
 const LISTED_TWICE = 'ΠΕΤΡΟΣΤΑΝΗ Φέτα ΠΟΠ σε Άλμη 400g';
@@ -42,7 +42,7 @@ function splitListing(row: ShelfRow): ShelfRow[] {
 function catalogOf(day: string, products: ShelfRow[]): ShelfCatalog {
   const contents = {
     sample: true,
-    retailers: Object.fromEntries(CHAINS.map(({ id, name }) => [id, name])),
+    retailers: CHAIN_NAMES,
     merged: Object.fromEntries(RELISTED.map((name) => [sampleId(`${name} (old)`), sampleId(name)])),
     products,
   };

@@ -24,7 +24,10 @@ export const shelfRowSchema = v.object({
   id: v.pipe(v.string(), v.nonEmpty()),
   n: v.pipe(v.string(), v.nonEmpty()),
   t: v.array(amountOrZero),
-  p: v.array(offerSchema),
+  p: v.pipe(
+    v.array(offerSchema),
+    v.transform((offers) => offers.sort(([, a], [, b]) => a - b)),
+  ),
   e: optionalText,
   b: optionalText,
   c: optionalText,

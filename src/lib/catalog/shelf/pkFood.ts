@@ -8,11 +8,23 @@ import { isNonFoodRow, type ShelfRow, unitOfRow } from './records';
 import { shelfKind } from './shelfKind';
 import { packGramsOfRow } from './sizes/packSize';
 
-const SECTIONS = new Map<string | undefined, NonFoodSection>([
+const SECTIONS = new Map<string, NonFoodSection>([
   ['Προσωπική Φροντίδα', 'care'],
   ['Καθαριότητα', 'cleaning'],
   ['Βρεφικά', 'baby'],
   ['Είδη για Κατοικίδια', 'pets'],
+]);
+
+export const NON_FOOD_SECTION_NAMES = [...SECTIONS.keys()];
+
+/** What people ask for, where neither a pack nor its shelf says it: spaghetti is pasta. */
+const KIND_NAMES = new Map<string | undefined, readonly string[]>([
+  ['pasta', ['μακαρόνια', 'ζυμαρικά', 'pasta']],
+  ['cheese', ['τυρί', 'cheese']],
+  ['feta', ['τυρί', 'cheese']],
+  ['legumes', ['όσπρια', 'pulses']],
+  ['deli', ['αλλαντικά', 'cold cuts']],
+  ['nuts', ['ξηροί καρποί', 'nuts']],
 ]);
 
 function foodIdOf(row: ShelfRow): string {
@@ -28,11 +40,12 @@ function tagsOf(row: ShelfRow): string[] {
 }
 
 function aliasesOf(row: ShelfRow): string[] {
-  return unique([row.n, row.e, row.b, row.ce, row.c].map((text = '') => text.trim().toLowerCase())).filter(Boolean);
+  const names = [row.n, row.e, row.b, row.ce, row.c].map((text = '') => text.trim().toLowerCase());
+  return unique([...names, ...(KIND_NAMES.get(row.k) ?? [])]).filter(Boolean);
 }
 
 function nonFoodOf(row: ShelfRow): NonFood {
-  return { section: SECTIONS.get(row.r) ?? 'cleaning', shelf: row.c ?? '', shelfEn: row.ce };
+  return { section: SECTIONS.get(row.r ?? '') ?? 'cleaning', shelf: row.c ?? '', shelfEn: row.ce };
 }
 
 /** The product as the row lists it: its names, energy and serving are not yet prepared for logging. */

@@ -42,7 +42,7 @@ export interface ShelfRow {
   s?: string;
   /** 1 for a chain's own label. */
   pl?: number;
-  /** One offer a chain. */
+  /** One offer a chain, the cheapest first. */
   p: ShelfOffer[];
 }
 

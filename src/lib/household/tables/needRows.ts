@@ -168,7 +168,7 @@ export const NEED_ROWS: readonly NeedRow[] = [
     unit: 'kg',
     perWeek: { adult: 0.15, child: 0.1 },
     pack: [0.4, 1],
-    aisles: ['Πέννες Ριγέ', 'Πέννες', 'Κριθαράκι', 'Kοφτό Mακαρόνι', 'Φαρφάλες', 'Στριφτό'],
+    aisles: ['Πέννες Ριγέ', 'Πέννες', 'Κριθαράκι', 'Kοφτό Mακαρόνι', 'Κοφτό Μακαρόνι', 'Φαρφάλες', 'Στριφτό'],
     none: ['ολικ', ...NO_GLUTEN, ...ORGANIC, 'τρικολορ'],
     glutenFree: { en: 'Gluten-free pasta', el: 'Ζυμαρικά χωρίς γλουτένη', aisles: ['Σπαγγέτι', 'Πέννες Ριγέ', 'Πέννες', 'Κριθαράκι', 'Άλλα Ζυμαρικά'], all: [NO_GLUTEN], none: ORGANIC, pack: [0.25, 1] },
   },

@@ -1,0 +1,75 @@
+import { readFile } from 'node:fs/promises';
+import { counted } from '@/i18n/grammar';
+import { parseCatalog } from '@/lib/catalog/shelf/parseCatalog';
+import type { ShelfCatalog, ShelfOffer, ShelfRow } from '@/lib/catalog/shelf/records';
+import { isRecord } from '@/lib/values/json';
+import { roundTo } from '@/lib/values/numbers';
+import { digest } from '../../auth/secrets';
+import { StartError } from '../../settings';
+import { CHAIN_NAMES } from '../chains';
+import type { LoadedShelf } from '../products';
+import { checkFile } from './check';
+
+const FAULTS_TOLD = 20;
+const DIGEST_LENGTH = 12;
+
+function refusal(fault: string): StartError {
+  return new StartError(`SHELF_CATALOG_FILE ${fault}\n  docs/prices.md describes the file.`);
+}
+
+/** The decoder also drops the byte-order mark that some editors write. */
+async function textOf(path: string): Promise<string> {
+  const bytes = await readFile(path).catch((error: Error) => {
+    throw refusal(`cannot be read: ${error.message}`);
+  });
+  try {
+    return new TextDecoder('utf-8', { fatal: true }).decode(bytes);
+  } catch {
+    throw refusal('must be saved as UTF-8.');
+  }
+}
+
+function jsonOf(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch (error) {
+    const lineAt = (_: string, position: string) => `in line ${text.slice(0, Number(position)).split('\n').length}`;
+    throw refusal(`is not JSON. ${String(error).replace(/at position (\d+).*/, lineAt)}`);
+  }
+}
+
+function listOf(faults: readonly string[]): string {
+  const count = counted(faults.length, 'fault', 'faults');
+  const heading = faults.length > FAULTS_TOLD ? `has ${count}. The first ${FAULTS_TOLD}:` : `has ${count}:`;
+  return [heading, ...faults.slice(0, FAULTS_TOLD)].join('\n    ');
+}
+
+function withUnitPrices(row: ShelfRow): ShelfRow {
+  const { q } = row;
+  if (!q) return row;
+  const p = row.p.map(
+    ([chain, price, perUnit, ...rest]): ShelfOffer => [chain, price, perUnit || roundTo(price / q, 2), ...rest],
+  );
+  return { ...row, p };
+}
+
+/** With what the file may leave out, and under a stamp of its content, so that every correction reaches the devices. */
+function completed({ stamp, noPhotos, ...catalog }: ShelfCatalog): ShelfCatalog {
+  const selling = new Set(catalog.products.flatMap(({ p }) => p.map(([chain]) => chain)));
+  const known = Object.entries(CHAIN_NAMES).filter(([id]) => selling.has(id));
+  const retailers = { ...Object.fromEntries(known), ...catalog.retailers };
+  const content = { ...catalog, retailers, products: catalog.products.map(withUnitPrices) };
+  return { ...content, stamp: `${catalog.version}-${digest(JSON.stringify(content)).slice(0, DIGEST_LENGTH)}` };
+}
+
+/** A file with any fault stops the start: neither a part of it nor the sample may stand in for it unnoticed. */
+export async function readCatalogFile(path: string): Promise<LoadedShelf> {
+  const text = await textOf(path);
+  const file = jsonOf(text);
+  const checked = isRecord(file) ? checkFile(file) : null;
+  if (checked && 'faults' in checked) throw refusal(listOf(checked.faults));
+
+  const catalog = parseCatalog(text);
+  if (!checked || !catalog) throw refusal('must hold a JSON object with a "version" and a list of "products".');
+  return { catalog: completed(catalog), extras: checked.extras };
+}

@@ -1,0 +1,15 @@
+import { expect, test } from 'vitest';
+import { searchShelf } from '@/lib/prices/search/searchShelf';
+import { shelfOf } from '@/lib/prices/shelf/shelf';
+import { sampleCatalog } from './sampleCatalog';
+
+const shelf = shelfOf(sampleCatalog('2025-03-14'));
+
+test.each([
+  ['μακαρόνια', 'Σπαγγέτι'],
+  ['pasta', 'Σπαγγέτι'],
+  ['όσπρια', 'Φακές'],
+  ['τυρί', 'Φέτα'],
+])('%s finds what is one by its kind, such as %s', (query, aisle) => {
+  expect(searchShelf(shelf, query, { limit: 200 }).rows.map(({ c }) => c)).toContain(aisle);
+});
