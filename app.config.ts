@@ -18,7 +18,6 @@ const extra: BuildExtras = {
   apiUrl: env.VELMARIS_API_URL,
   analyzeUrl: env.VELMARIS_ANALYZE_URL,
   catalogFingerprint: hashFiles(CATALOG_SOURCES),
-  priceSource: env.VELMARIS_PRICE_SOURCE,
   ideas: env.VELMARIS_IDEAS === 'on',
   releaseDate: new Date().toISOString(),
 };

@@ -8,7 +8,7 @@ import { testWithFoodDatabase as test } from '../support/outside/foodDatabase';
 import { sampleProduct } from '../support/shelf';
 
 const MILK = sampleProduct('Drosolakka Fresh Whole Milk 3.5% 2L');
-const FALSE_OFFER = sampleProduct('Asprorachi Strained Yogurt 2% 1kg');
+const YOGURT = sampleProduct('Asprorachi Strained Yogurt 2% 1kg');
 const UNLABELLED = sampleProduct('Koudouneli Fresh Whole Milk 3.5% 1L');
 
 const offersOn = (page: Page) => page.getByTestId(/^offer-/);
@@ -20,18 +20,18 @@ test('a product shows its prices, their history and its score, and goes into the
 }) => {
   await (await newPerson()).open(page, `/price/${MILK.id}`);
   await expect(offersOn(page)).toHaveCount(4);
-  await expect(offersOn(page).first()).toHaveText(/My market.*CHEAPEST.*OFFER.*€2\.51.*A real offer/);
+  await expect(offersOn(page).first()).toHaveText(/My market.*CHEAPEST.*OFFER.*€2\.34.*Lowest price in 30 days/);
   await button(page, 'All 8 chains').click();
   await expect(offersOn(page)).toHaveCount(8);
 
-  const chart = page.getByRole('img', { name: /^My market: from €2\.51 to €3\.35/ });
+  const chart = page.getByRole('img', { name: /^My market: from €2\.34 to €3\.35/ });
   const readout = page.getByTestId('price-readout');
   const masoutis = page.getByRole('checkbox', { name: 'Masoutis' });
   await masoutis.click();
   await expect(masoutis).not.toBeChecked();
   const { width = 0 } = (await chart.boundingBox()) ?? {};
   await chart.hover({ position: { x: width - 1, y: 60 } });
-  await expect(readout).toHaveText(/\d{4}My market€2\.51Galaxias€3\.04$/);
+  await expect(readout).toHaveText(/\d{4}My market€2\.34Galaxias€3\.04$/);
   await chart.hover();
   await expect(readout).toContainText(/My market€3\./);
 
@@ -41,8 +41,7 @@ test('a product shows its prices, their history and its score, and goes into the
 
   await button(page, 'Add to basket').click();
   await button(page, 'One more').click();
-  await page.goto(`/price/${FALSE_OFFER.id}`);
-  await expect(offersOn(page).first()).toContainText('Not a real reduction: it was €');
+  await page.goto(`/price/${YOGURT.id}`);
   await button(page, 'Add to basket').click();
 
   await page.keyboard.press('Escape');
@@ -61,7 +60,7 @@ test('a product is looked at before it is logged, and opens again from its meal'
   await expect(row).toContainText('Sample, not a real product');
   await row.click();
   await expect(page.getByText('per 100 ml')).toBeVisible();
-  await expect(page.getByText('from €2.51')).toBeVisible();
+  await expect(page.getByText('from €2.34')).toBeVisible();
   await expect(button(page, 'Add to basket')).toBeHidden();
 
   await button(page, 'Add this food').click();
@@ -108,7 +107,7 @@ test('a scanned pack is priced as its shelf product, and can be read again', asy
   newPerson,
   foodDatabase,
 }) => {
-  const code = sampleBarcode(FALSE_OFFER.id);
+  const code = sampleBarcode(YOGURT.id);
   const packOf = (kcal: number) => anOffProduct({ code, nutriments: { 'energy-kcal_100g': kcal, proteins_100g: 9 } });
   foodDatabase.stock(packOf(95));
   await context.clearPermissions();
@@ -119,7 +118,7 @@ test('a scanned pack is priced as its shelf product, and can be read again', asy
   const energy = page.getByRole('row', { name: /^Energy/ });
   await expect(energy).toContainText('95 kcal');
   await expect(page.getByText(`Barcode ${code}`)).toBeVisible();
-  await expect(page.getByText(`Priced as ${FALSE_OFFER.n}`)).toBeVisible();
+  await expect(page.getByText(`Priced as ${YOGURT.n}`)).toBeVisible();
 
   foodDatabase.stock(packOf(70));
   await button(page, 'Wrong values? Look again').click();

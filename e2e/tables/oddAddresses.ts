@@ -14,7 +14,7 @@ export const ODD_ADDRESSES: Record<string, Address[]> = {
     { path: '/meal-fix', shows: t.mealNotFoundTitle },
     { path: '/meal-fix?id=gone', shows: t.mealNotFoundTitle },
     { path: '/photo/gone', shows: t.photoUnavailable },
-    { path: '/price/__proto__', shows: t.productMissing },
+    { path: '/price/__proto__', shows: t.productUnlisted },
     { path: '/product/constructor', shows: t.productMissing },
     { path: '/product/%E0%A4%A', shows: t.productMissing },
     { path: '/recipe/__proto__', shows: t.recipeMissing },

@@ -8,6 +8,7 @@ import { type PriceList, priceList, shelfPrices } from '@/lib/catalog/shelf/pric
 import type { ShelfRow } from '@/lib/catalog/shelf/records';
 import { fetchPublicJson } from '@/lib/cloud/client';
 import { MINUTE_MS } from '@/lib/time/instant';
+import { orAbsent } from '@/lib/values/parse';
 
 export const PRICES_KEY = 'prices';
 
@@ -18,7 +19,9 @@ const BARCODE_IN_EXTERNAL_ID = /^off:(\d{8,14})$/;
 const matchSchema = v.object({
   match: shelfRowSchema,
   retailers: v.nullish(v.record(v.string(), v.string()), {}),
-  version: v.nullish(v.string(), null),
+  version: orAbsent(v.string()),
+  sample: orAbsent(v.boolean()),
+  source: orAbsent(v.string()),
 });
 
 export function barcodeInExternalId(externalId: string): string | undefined {
@@ -46,7 +49,7 @@ export async function pricesFor(food: Food): Promise<PriceList | null> {
 
   const barcode = barcodeOf(food);
   const found = barcode ? await fetchMatch(barcode) : null;
-  return found && priceList(found.match, found.retailers, found.version);
+  return found && priceList(found.match, found);
 }
 
 export function pricesQuery(food: Food | null) {

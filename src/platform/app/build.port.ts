@@ -8,8 +8,6 @@ export interface BuildExtras {
   catalogFingerprint?: string;
   /** When this build was made, as an ISO instant. */
   releaseDate?: string;
-  /** The address that the credit texts name. Without it they say that the prices are samples. */
-  priceSource?: string;
   /** Offers meal ideas and recipes. */
   ideas?: boolean;
 }

@@ -2,6 +2,7 @@ import { tidyPhotoFiles } from '@/lib/diary/photos/tidy';
 import { invalidateDiary, invalidateEverything } from '@/lib/diary/queries/cache';
 import { initDatabase } from '@/lib/diary/store/openRepository';
 import { bootCloudSession } from '@/lib/diary/sync/session/start';
+import { watchSavedBaskets } from '@/lib/prices/basket/useBasket';
 import { SECOND_MS } from '@/lib/time/instant';
 import { backButton } from '@/platform/app/backButton';
 import { splash } from '@/platform/launch/splash';
@@ -28,6 +29,7 @@ export function prepareLaunch(): void {
   injectWebStyles();
   backButton.setUp();
   watchInstallPrompt();
+  void watchSavedBaskets();
   splash.hold();
 }
 

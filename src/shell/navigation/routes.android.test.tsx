@@ -38,7 +38,7 @@ const SHOWN: Record<string, string> = {
   pack: t.packCameraHint,
   'photo/[id]': t.photoUnavailable,
   'plan-setup': t.birthYearHint,
-  'price/[id]': t.productMissing,
+  'price/[id]': t.shopUnavailable,
   prices: t.shopBasketEmptyBar,
   'product/[id]': t.productMissing,
   'progress-compare': t.photosMissing,

@@ -21,6 +21,8 @@ const en = {
 
   basketNotAtChains: 'Not at the supermarkets you picked',
   basketUnlisted: 'No longer listed',
+  basketUnknownProduct: 'Unknown product',
+  basketFull: (most: number) => `The basket is full: it holds up to ${most} products.`,
   basketExact: 'Only this one',
   basketExactLong: 'Only this one, nothing similar',
   basketExactHint: 'No similar product in its place',
@@ -115,6 +117,8 @@ const el: typeof en = {
 
   basketNotAtChains: 'Δεν υπάρχει στα σούπερ μάρκετ που επέλεξες',
   basketUnlisted: 'Δεν διατίθεται πια',
+  basketUnknownProduct: 'Άγνωστο προϊόν',
+  basketFull: (most) => `Το καλάθι γέμισε: χωράει έως ${most} προϊόντα.`,
   basketExact: 'Μόνο αυτό',
   basketExactLong: 'Μόνο αυτό, όχι παρόμοιο',
   basketExactHint: 'Κανένα παρόμοιο προϊόν στη θέση του',

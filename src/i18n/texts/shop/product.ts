@@ -1,5 +1,6 @@
 const en = {
   productMissing: 'This product is not on this device any more. Scan it again.',
+  productUnlisted: 'This product is no longer listed.',
   productInMeal: 'In this meal',
   productLog: 'Add to diary',
   productChoose: 'Add this food',
@@ -38,8 +39,8 @@ const en = {
   pricesFewer: 'Fewer chains',
   pricesAtChain: (chain: string) => `See it at ${chain}`,
   pricesSearchAtChain: (chain: string) => `Search ${chain} for it`,
-  pricesLinksNote:
-    "The ↗ opens the product's page at that supermarket; the magnifier, its search. The prices are the shops': online the product may be missing or cost otherwise.",
+  pricesLinksNote: "The ↗ opens the product's page at that supermarket; the magnifier, its search.",
+  pricesShopsNote: "The prices are the shops': online the product may be missing or cost otherwise.",
 
   priceLow30: (price: string, day: string) => `Lowest in 30 days: ${price} (${day})`,
   priceIsLow30: 'Lowest price in 30 days',
@@ -51,6 +52,7 @@ const en = {
 
 const el: typeof en = {
   productMissing: 'Αυτό το προϊόν δεν υπάρχει πια σε αυτή τη συσκευή. Σκάναρέ το ξανά.',
+  productUnlisted: 'Αυτό το προϊόν δεν διατίθεται πια.',
   productInMeal: 'Σε αυτό το γεύμα',
   productLog: 'Προσθήκη στο ημερολόγιο',
   productChoose: 'Πρόσθεσε αυτή την τροφή',
@@ -90,8 +92,9 @@ const el: typeof en = {
   pricesFewer: 'Λιγότερες αλυσίδες',
   pricesAtChain: (chain) => `Δες το στο κατάστημα ${chain}`,
   pricesSearchAtChain: (chain) => `Αναζήτηση στο κατάστημα ${chain}`,
-  pricesLinksNote:
-    'Το ↗ ανοίγει τη σελίδα του προϊόντος στο σούπερ μάρκετ· ο μεγεθυντικός φακός, την αναζήτησή του. Οι τιμές είναι των φυσικών καταστημάτων: στο ηλεκτρονικό κατάστημα το προϊόν μπορεί να λείπει ή να έχει άλλη τιμή.',
+  pricesLinksNote: 'Το ↗ ανοίγει τη σελίδα του προϊόντος στο σούπερ μάρκετ· ο μεγεθυντικός φακός, την αναζήτησή του.',
+  pricesShopsNote:
+    'Οι τιμές είναι των φυσικών καταστημάτων: στο ηλεκτρονικό κατάστημα το προϊόν μπορεί να λείπει ή να έχει άλλη τιμή.',
 
   priceLow30: (price, day) => `Χαμηλότερη τιμή 30 ημερών: ${price} (${day})`,
   priceIsLow30: 'Η χαμηλότερη τιμή 30 ημερών',

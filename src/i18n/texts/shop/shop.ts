@@ -7,8 +7,9 @@ const en = {
 
   shopTitle: 'Supermarket prices',
   shopAbout: 'What this page does',
-  shopMeta: (products: number, chains: number, day: string) =>
-    `${groupDigits(products, 'en')} ${plural(products, 'product', 'products')} · ${counted(chains, 'chain', 'chains')} · prices of ${day}`,
+  shopMeta: (products: number, chains: number) =>
+    `${groupDigits(products, 'en')} ${plural(products, 'product', 'products')} · ${counted(chains, 'chain', 'chains')}`,
+  shopPricesOf: (day: string) => `prices of ${day}`,
   shopUpdatedOn: (day: string) => `Updated ${day}`,
   shopLoading: 'Loading today’s prices…',
   shopUnavailable: 'The prices could not be loaded. Check your connection and try again.',
@@ -101,8 +102,9 @@ const el: typeof en = {
 
   shopTitle: 'Τιμές σούπερ μάρκετ',
   shopAbout: 'Τι κάνει αυτή η σελίδα',
-  shopMeta: (products, chains, day) =>
-    `${groupDigits(products, 'el')} ${plural(products, 'προϊόν', 'προϊόντα')} · ${counted(chains, 'αλυσίδα', 'αλυσίδες')} · τιμές: ${day}`,
+  shopMeta: (products, chains) =>
+    `${groupDigits(products, 'el')} ${plural(products, 'προϊόν', 'προϊόντα')} · ${counted(chains, 'αλυσίδα', 'αλυσίδες')}`,
+  shopPricesOf: (day) => `τιμές: ${day}`,
   shopUpdatedOn: (day) => `Ενημέρωση ${day}`,
   shopLoading: 'Φορτώνω τις σημερινές τιμές…',
   shopUnavailable: 'Οι τιμές δεν φορτώθηκαν. Έλεγξε τη σύνδεσή σου και δοκίμασε ξανά.',

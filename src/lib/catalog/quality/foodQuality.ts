@@ -1,7 +1,7 @@
 import { clamp, roundTo } from '@/lib/values/numbers';
 import type { Food } from '../food';
 import { type Factor, factorsOf } from './factors';
-import { CARE_WEIGHT, type CareKey, careVersion, scoreCare } from './preferences/care';
+import { CARE_WEIGHT, type Care, scoreCare } from './preferences/care';
 import { profileOf } from './profile';
 import {
   bandOf,
@@ -27,7 +27,7 @@ const BASE_POINTS = 50;
 /** A smaller step would only clutter the breakdown. */
 const MIN_STEP_POINTS = 0.5;
 
-function weigh(factor: Factor, care: ReadonlySet<CareKey>): WeightedFactor {
+function weigh(factor: Factor, care: Care): WeightedFactor {
   const cared = factor.care !== undefined && care.has(factor.care);
   return { ...factor, cared, weighted: cared ? factor.points * CARE_WEIGHT : factor.points };
 }
@@ -44,7 +44,7 @@ function strongestReasons(factors: readonly WeightedFactor[]): QualityReason[] {
     .slice(0, MAX_REASONS);
 }
 
-export function foodQuality(food: ScorableFood, care: ReadonlySet<CareKey> = scoreCare()): Quality {
+export function foodQuality(food: ScorableFood, care: Care = scoreCare()): Quality {
   const profile = profileOf(food);
   const factors = factorsOf(profile)
     .filter(({ points }) => Math.abs(points) >= MIN_STEP_POINTS)
@@ -65,14 +65,14 @@ export function foodQuality(food: ScorableFood, care: ReadonlySet<CareKey> = sco
   return { score, band: bandOf(score), reasons: strongestReasons(factors), steps, ...(plain !== score && { plain }) };
 }
 
-const cache = new WeakMap<Food, { careVersion: number; quality: Quality }>();
+const cache = new WeakMap<Food, { care: Care; quality: Quality }>();
 
-/** `foodQuality` under the active care, for lists that rank thousands of foods. Kept by the record's identity. */
-export function qualityOf(food: Food): Quality {
+/** `foodQuality` for lists that rank thousands of foods. Kept by the record's identity. */
+export function qualityOf(food: Food, care: Care = scoreCare()): Quality {
   const cached = cache.get(food);
-  if (cached?.careVersion === careVersion()) return cached.quality;
-  const quality = foodQuality(food);
-  cache.set(food, { careVersion: careVersion(), quality });
+  if (cached?.care === care) return cached.quality;
+  const quality = foodQuality(food, care);
+  cache.set(food, { care, quality });
   return quality;
 }
 

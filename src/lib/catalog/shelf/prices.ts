@@ -13,7 +13,7 @@ export interface PriceOffer {
 }
 
 /** One product's prices, by chain. */
-export interface PriceList {
+export interface PriceList extends Pick<ShelfCatalog, 'sample' | 'source'> {
   offers: PriceOffer[];
   unit: 'kg' | 'l' | null;
   date: string | null;
@@ -21,6 +21,9 @@ export interface PriceList {
   id: string;
   category?: string;
 }
+
+/** What a catalog says of all its prices. */
+type Origin = Partial<Pick<ShelfCatalog, 'retailers' | 'version' | 'sample' | 'source'>>;
 
 let remembered: { catalog: ShelfCatalog; rows: ReadonlyMap<string, ShelfRow> } | null = null;
 
@@ -31,7 +34,7 @@ export function rememberPrices(catalog: ShelfCatalog): void {
   remembered = { catalog, rows };
 }
 
-export function priceList(row: ShelfRow, retailers: ShelfCatalog['retailers'], date: string | null): PriceList | null {
+export function priceList(row: ShelfRow, { retailers, version, sample, source }: Origin): PriceList | null {
   if (row.p.length === 0) return null;
 
   const unit = unitOfRow(row);
@@ -44,7 +47,9 @@ export function priceList(row: ShelfRow, retailers: ShelfCatalog['retailers'], d
       discount: onOffer === 1,
     })),
     unit: unit === 'kg' || unit === 'l' ? unit : null,
-    date,
+    date: version ?? null,
+    sample,
+    source,
     product: row.n,
     id: row.id,
     category: row.c || undefined,
@@ -57,7 +62,7 @@ function rememberedRow(id: string | null): ShelfRow | undefined {
 
 export function shelfPrices(id: string | null): PriceList | null {
   const row = rememberedRow(id);
-  return row && remembered ? priceList(row, remembered.catalog.retailers, remembered.catalog.version) : null;
+  return row && remembered ? priceList(row, remembered.catalog) : null;
 }
 
 export function shelfPackGrams(id: string | null): number | null {

@@ -43,7 +43,7 @@ test('an added food grows its visible item, and nothing else merges', () => {
 test("an item's shelf product comes from the food's id, its alias or prices already fetched", () => {
   const queryClient = new QueryClient();
   const matched = aFood({ externalId: 'off:12345678' });
-  queryClient.setQueryData(pricesQuery(matched).queryKey, priceList(aShelfRow({ id: 'matched' }), {}, null));
+  queryClient.setQueryData(pricesQuery(matched).queryKey, priceList(aShelfRow({ id: 'matched' }), {}));
   const foods = [
     aFood({ externalId: 'pk:own', aliases: ['pk:alias'] }),
     aFood({ aliases: ['yogurt', 'pk:alias'] }),

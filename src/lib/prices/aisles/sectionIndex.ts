@@ -1,5 +1,6 @@
 import type { Food } from '@/lib/catalog/food';
 import { qualityOf } from '@/lib/catalog/quality/foodQuality';
+import type { Care } from '@/lib/catalog/quality/preferences/care';
 import { runSliced, type Work } from '@/lib/catalog/slices';
 import { addToGroup, groupBy, isOneOf } from '@/lib/values/lists';
 import { collate } from '@/lib/values/text/collate';
@@ -27,6 +28,7 @@ interface SectionFoodsOptions {
   kinds?: readonly string[];
   /** Anything but "name" goes by score. */
   sort?: string;
+  care?: Care;
 }
 
 const indexes = new WeakMap<readonly Food[], SectionIndex>();
@@ -66,15 +68,12 @@ function byName(a: Food, b: Food): number {
   return collate(a.nameEl || a.nameEn, b.nameEl || b.nameEn);
 }
 
-function byScore(a: Food, b: Food): number {
-  return qualityOf(b).score - qualityOf(a).score || byName(a, b);
-}
-
 export function sectionFoods(
   index: SectionIndex,
   section: SectionId,
-  { kinds = [], sort = 'score' }: SectionFoodsOptions = {},
+  { kinds = [], sort = 'score', care }: SectionFoodsOptions = {},
 ): Food[] {
+  const byScore = (a: Food, b: Food) => qualityOf(b, care).score - qualityOf(a, care).score || byName(a, b);
   const isWanted = (food: Food) => kinds.length === 0 || isOneOf(kinds, index.kindOf.get(food.id));
   return (index.foods.get(section) ?? []).filter(isWanted).sort(sort === 'name' ? byName : byScore);
 }

@@ -9,6 +9,9 @@ export interface BasketState {
   activeId: string | null;
 }
 
+/** A product's names as the shelf last had them, for the day on which it is no longer listed. */
+export type KeptName = Record<'id' | 'n' | 'e', string>;
+
 const ID_RADIX = 36;
 const RANDOM_ID_LENGTH = 6;
 

@@ -21,7 +21,7 @@ export interface SavedBasket {
 export const MAX_BASKETS = 30;
 const MAX_BASKET_ID_LENGTH = 40;
 export const MAX_NAME_LENGTH = 40;
-const MAX_LINES = 150;
+export const MAX_LINES = 150;
 const MAX_LINE_ID_LENGTH = 64;
 const MAX_QTY = 99;
 const MAX_REFUSED = 20;

@@ -1,4 +1,6 @@
 import { expect, test, vi } from 'vitest';
+import { aShelfRow } from '@/lib/catalog/testing/foods';
+import { shelfOf } from '../shelf/shelf';
 import type { SavedBasket } from './savedBasket';
 
 const WEEKLY: SavedBasket = { id: 'weekly', name: 'Weekly', lines: [{ id: 'feta', qty: 2 }] };
@@ -16,14 +18,16 @@ async function start(stored: { basket?: object; baskets?: SavedBasket[] } = {}) 
     await answered;
     return JSON.stringify({ state: { baskets: stored.baskets } });
   });
-  const { useBasket } = await import('./useBasket');
+  const { useBasket, watchSavedBaskets } = await import('./useBasket');
+  const { followShelf } = await import('./followShelf');
+  void watchSavedBaskets();
   const { useSettings } = await import('@/state/settings');
   const { useAccount } = await import('@/state/account');
   async function finishLoading() {
     answer();
     await new Promise((resolve) => setImmediate(resolve));
   }
-  return { basket: useBasket.getState, useSettings, useAccount, keyValue, finishLoading };
+  return { basket: useBasket.getState, followShelf, useSettings, useAccount, keyValue, finishLoading };
 }
 
 async function launch(stored?: Parameters<typeof start>[0]) {
@@ -50,7 +54,7 @@ test('line actions change only their line, and only the open basket is stored un
 
   basket().setExact('feta', false);
   basket().unrefuse('milk');
-  const state = { lines: [WEEKLY.lines[0], { id: 'milk', qty: 1 }], activeId: null };
+  const state = { lines: [WEEKLY.lines[0], { id: 'milk', qty: 1 }], activeId: null, names: [] };
   expect(written).toHaveBeenLastCalledWith('velmaris.basket', JSON.stringify({ state }));
 });
 
@@ -131,4 +135,25 @@ test('while the settings are loading, the open basket stays open and nothing is 
   await finishLoading();
   expect(basket().activeId).toBe('weekly');
   expect(useSettings.getState().baskets).toEqual([WEEKLY]);
+});
+
+test('lines under a merged id join their product, and a product that is delisted keeps its name', async () => {
+  const lines = [
+    { id: 'old-feta', qty: 2, refused: ['old-feta'] },
+    { id: 'milk', qty: 1 },
+    { id: 'feta', qty: 1, exact: true as const },
+  ];
+  const { basket, followShelf, useSettings } = await launch({ baskets: [{ ...WEEKLY, lines }] });
+  const [feta, milk] = [aShelfRow({ id: 'feta', n: 'Φέτα' }), aShelfRow({ id: 'milk', n: 'Γάλα', e: 'Milk' })];
+  const catalog = { version: '2025-03-14', merged: { 'old-feta': 'feta' } };
+  followShelf(shelfOf({ ...catalog, products: [feta, milk] }));
+  followShelf(shelfOf({ ...catalog, products: [feta] }));
+  basket().open('weekly', 'Draft');
+  expect(basket().lines).toEqual([{ id: 'feta', qty: 3, exact: true, refused: ['feta'] }, lines[1]]);
+  expect(basket().names).toContainEqual({ id: 'milk', n: 'Γάλα', e: 'Milk' });
+  expect(useSettings.getState().baskets[0]?.lines).toEqual(lines);
+
+  basket().setQty('milk', 0);
+  expect(useSettings.getState().baskets[0]?.lines).toMatchObject([{ id: 'feta', qty: 3 }]);
+  expect(basket().names).toMatchObject([{ id: 'feta' }]);
 });

@@ -1,12 +1,24 @@
-import { isFilledText, sameJson } from '@/lib/values/json';
+import { isFilledText, isRecord, itemsOf, sameJson } from '@/lib/values/json';
 import { unique } from '@/lib/values/lists';
 import { createPersistedStore } from '@/state/persisted';
 import { saveSettings } from '@/state/saveSettings';
 import { useSettings } from '@/state/settings';
-import { type BasketState, followSaved, openSaved, removeSaved, saveAs, startNew, withLines } from './basketState';
+import {
+  type BasketState,
+  followSaved,
+  type KeptName,
+  openSaved,
+  removeSaved,
+  saveAs,
+  startNew,
+  withLines,
+} from './basketState';
 import { type BasketLine, parseLines } from './savedBasket';
 
-type OpenBasket = Pick<BasketState, 'lines' | 'activeId'>;
+interface OpenBasket extends Pick<BasketState, 'lines' | 'activeId'> {
+  /** Of the products in any basket. They stay on this device. */
+  names: KeptName[];
+}
 
 /** The saved baskets are stored in the settings; `saved` is a copy that follows them. */
 interface BasketActions extends Pick<BasketState, 'saved'> {
@@ -26,14 +38,22 @@ interface BasketActions extends Pick<BasketState, 'saved'> {
   remove(id: string): void;
 }
 
-const EMPTY: OpenBasket = { lines: [], activeId: null };
+export const NO_BASKET: OpenBasket = { lines: [], activeId: null, names: [] };
 
-function parseOpenBasket({ lines, activeId }: Record<string, unknown>): OpenBasket {
-  return { lines: parseLines(lines), activeId: isFilledText(activeId) ? activeId : null };
+function isKeptName(value: unknown): value is KeptName {
+  return isRecord(value) && [value.id, value.n, value.e].every((text) => typeof text === 'string');
+}
+
+function parseOpenBasket({ lines, activeId, names }: Record<string, unknown>): OpenBasket {
+  return {
+    lines: parseLines(lines),
+    activeId: isFilledText(activeId) ? activeId : null,
+    names: itemsOf(names).filter(isKeptName),
+  };
 }
 
 export const useBasket = createPersistedStore<OpenBasket, BasketActions>(
-  { key: 'velmaris.basket', defaults: EMPTY, parse: parseOpenBasket },
+  { key: 'velmaris.basket', defaults: NO_BASKET, parse: parseOpenBasket },
   (set, get) => ({
     saved: useSettings.getState().baskets,
 
@@ -47,7 +67,7 @@ export const useBasket = createPersistedStore<OpenBasket, BasketActions>(
     refuse: (id, refusedId) =>
       changeLine(id, (line) => ({ ...line, refused: unique([...(line.refused ?? []), refusedId]) })),
     unrefuse: (id) => changeLine(id, (line) => ({ ...line, refused: undefined })),
-    clear: () => set(EMPTY),
+    clear: () => set({ lines: [], activeId: null }),
 
     saveAs: (name) => commit(saveAs(get(), name)),
     open: (id, draftName) => commit(openSaved(get(), id, draftName)),
@@ -81,10 +101,12 @@ function followSettings(): void {
   useBasket.setState((state) => followSaved(state, useSettings.getState().baskets));
 }
 
-void Promise.all([useBasket.loaded, useSettings.loaded]).then(() => {
+/** Joins the basket to the saved ones in the settings, for good. */
+export async function watchSavedBaskets(): Promise<void> {
+  await Promise.all([useBasket.loaded, useSettings.loaded]);
   following = true;
   followSettings();
   useSettings.subscribe(({ baskets }) => {
     if (baskets !== useBasket.getState().saved) followSettings();
   });
-});
+}

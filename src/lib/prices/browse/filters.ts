@@ -1,9 +1,12 @@
 import type { ShelfRow } from '@/lib/catalog/shelf/records';
 import type { ChainSet } from '../basket/chains';
-import { bestOffer } from '../offers/saving';
+import { bestOffer, savingPercent } from '../offers/saving';
 import { isOrganicRow, isVeganRow } from '../traits/traits';
 
 const FILTER_NAMES = ['organic', 'vegan', 'offers'] as const;
+
+/** The fifth that the filter's hint promises. */
+const LEAST_OFFER_PERCENT = 20;
 
 export type FilterName = (typeof FILTER_NAMES)[number];
 
@@ -23,6 +26,11 @@ export function filtersNamed(names: readonly string[]): Filters {
   return { organic: names.includes('organic'), vegan: names.includes('vegan'), offers: names.includes('offers') };
 }
 
+function hasLargeOffer(row: ShelfRow, chains: ChainSet): boolean {
+  const offer = bestOffer(row, chains);
+  return offer !== null && savingPercent(offer) >= LEAST_OFFER_PERCENT;
+}
+
 export function passesFilters(row: ShelfRow, { organic, vegan, offers }: Filters, chains: ChainSet): boolean {
-  return (!organic || isOrganicRow(row)) && (!vegan || isVeganRow(row)) && (!offers || bestOffer(row, chains) !== null);
+  return (!organic || isOrganicRow(row)) && (!vegan || isVeganRow(row)) && (!offers || hasLargeOffer(row, chains));
 }

@@ -1,5 +1,6 @@
 import type { Food } from '@/lib/catalog/food';
 import { qualityOf } from '@/lib/catalog/quality/foodQuality';
+import type { Care } from '@/lib/catalog/quality/preferences/care';
 import type { Quality } from '@/lib/catalog/quality/records';
 import type { ShelfRow } from '@/lib/catalog/shelf/records';
 import { NON_FOOD_SECTIONS, type SectionId } from '../aisles/tables/sections';
@@ -17,6 +18,7 @@ const NEUTRAL_SCORE = 50;
 export interface ListChoice {
   chains: ChainSet;
   filters: Filters;
+  care?: Care;
 }
 
 interface AisleChoice extends ListChoice {
@@ -24,8 +26,8 @@ interface AisleChoice extends ListChoice {
   aisleSort: AisleSort;
 }
 
-export function productQuality(food: Food | undefined): Quality | undefined {
-  return food && !food.nonFood ? qualityOf(food) : undefined;
+export function productQuality(food: Food | undefined, care?: Care): Quality | undefined {
+  return food && !food.nonFood ? qualityOf(food, care) : undefined;
 }
 
 /** `foods` come in the order of score or name already. */
@@ -47,11 +49,11 @@ function biggestSavingFirst(rows: readonly ShelfRow[], chains: ChainSet): ShelfR
     .map(({ row }) => row);
 }
 
-function widelySoldAndGoodFirst(shelf: Shelf, rows: readonly ShelfRow[], chains: ChainSet): ShelfRow[] {
+function widelySoldAndGoodFirst(shelf: Shelf, rows: readonly ShelfRow[], chains: ChainSet, care?: Care): ShelfRow[] {
   function standingOf(row: ShelfRow) {
     const sellers = offersAt(row.p, chains).length;
     const tier = TIER_CHAINS.filter((least) => sellers >= least).length;
-    return { row, sellers, tier, score: productQuality(shelf.foodOfRow.get(row.id))?.score ?? NEUTRAL_SCORE };
+    return { row, sellers, tier, score: productQuality(shelf.foodOfRow.get(row.id), care)?.score ?? NEUTRAL_SCORE };
   }
 
   return rows
@@ -62,7 +64,7 @@ function widelySoldAndGoodFirst(shelf: Shelf, rows: readonly ShelfRow[], chains:
 }
 
 /** Everything on the shelf that the filters let through. */
-export function filterList(shelf: Shelf, { chains, filters }: ListChoice): ShelfRow[] {
+export function filterList(shelf: Shelf, { chains, filters, care }: ListChoice): ShelfRow[] {
   const rows = shelf.catalog.products.filter((row) => passesFilters(row, filters, chains));
-  return filters.offers ? biggestSavingFirst(rows, chains) : widelySoldAndGoodFirst(shelf, rows, chains);
+  return filters.offers ? biggestSavingFirst(rows, chains) : widelySoldAndGoodFirst(shelf, rows, chains, care);
 }

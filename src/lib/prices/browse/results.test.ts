@@ -50,11 +50,12 @@ test.each<[string, Partial<ShopRequest>, string[]]>([
   expect(idsOf((await find(DAIRY, { aisle: 'dairy', ...asked })).rows)).toEqual(ids);
 });
 
-test('the offers are those of the chosen chains, the biggest saving first', async () => {
+test('the offers are those of a fifth or more at the chosen chains, the biggest saving first', async () => {
   const rows = [
     row('small', 'Γάλα ένα', [reduced('a', 1.3), reduced('b', 9)]),
     row('big', 'Γάλα δύο', [reduced('a', 2)]),
     row('other', 'Γάλα τρία', [reduced('b', 3), ...soldAt('a')]),
+    row('slight', 'Γάλα τέσσερα', [reduced('a', 1.2)]),
   ];
   const found = await find(rows, { filters: filtersNamed(['offers']), chains: new Set('a') });
   expect(idsOf(found.rows)).toEqual(['big', 'small']);

@@ -1,4 +1,5 @@
 import type { Food } from '@/lib/catalog/food';
+import type { Care } from '@/lib/catalog/quality/preferences/care';
 import type { ShelfRow } from '@/lib/catalog/shelf/records';
 import { placeOf } from '../aisles/placeOf';
 import { type SectionIndex, sectionFoods } from '../aisles/sectionIndex';
@@ -48,8 +49,9 @@ export function aisleFoodsOf(
   aisle: SectionId,
   shelves: readonly string[],
   sort: AisleSort,
+  care?: Care,
 ): Food[] {
-  return sectionFoods(index, aisle, { kinds: stockedShelves(index, aisle, shelves), sort });
+  return sectionFoods(index, aisle, { kinds: stockedShelves(index, aisle, shelves), sort, care });
 }
 
 function filterOf({ filters, chains }: ListChoice) {
@@ -66,9 +68,9 @@ export function findProducts(
   aisleFoods: readonly Food[] | null,
   request: ShopRequest,
 ): (limit: number) => ShopResults {
-  const { aisle, query, chains, filters, searchSort } = request;
+  const { aisle, query, chains, filters, searchSort, care } = request;
   if (query.trim()) {
-    const options = { chains, foods: aisleFoods, filter: filterOf(request), order: searchSort };
+    const options = { chains, foods: aisleFoods, filter: filterOf(request), order: searchSort, care };
     return (limit) => ({ kind: 'search', ...searchShelf(shelf, query, { ...options, limit }) });
   }
   if (aisle && aisleFoods) return pagesOf('aisle', aisleList(shelf, aisleFoods, { ...request, aisle }));

@@ -40,7 +40,7 @@ test('one unit price speaks for the chosen chains when they sell the same pack',
     ['smaller', 1.3, 3.25, 0],
     ['unweighed', 1.4, 0, 0],
   ];
-  const prices = priceList(aShelfRow({ p: offers }), { masoutis: 'Μασούτης' }, null);
+  const prices = priceList(aShelfRow({ p: offers }), { retailers: { masoutis: 'Μασούτης' } });
   const at = (...chains: string[]) => shownOffers(prices, new Set(chains), 'en');
 
   expect(at('bazaar', 'masoutis').map(({ name }) => name)).toEqual(['Masoutis', 'bazaar']);

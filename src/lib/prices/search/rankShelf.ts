@@ -1,4 +1,5 @@
 import { qualityOf } from '@/lib/catalog/quality/foodQuality';
+import type { Care } from '@/lib/catalog/quality/preferences/care';
 import { bandOf } from '@/lib/catalog/quality/records';
 import { BAND_WEIGHTS, compareRanked } from '@/lib/catalog/search/ranking/order';
 import type { ScoredFood } from '@/lib/catalog/search/ranking/score';
@@ -31,7 +32,13 @@ const NON_FOOD_QUALITY = 50;
 const SOLD_WIDELY = 0.6;
 const SOLD_HERE_AND_THERE = 0.25;
 
-export function matchesOf(shelf: Shelf, hits: readonly ScoredFood[], query: string, chains: ChainSet): Match[] {
+export function matchesOf(
+  shelf: Shelf,
+  hits: readonly ScoredFood[],
+  query: string,
+  chains: ChainSet,
+  care?: Care,
+): Match[] {
   const fitOf = aisleFitOf(query);
   const matches: Match[] = [];
   for (const hit of hits) {
@@ -48,7 +55,7 @@ export function matchesOf(shelf: Shelf, hits: readonly ScoredFood[], query: stri
       strong: hit.closeness >= 1 || hit.tokens > 1,
       aisleSize: fit > 0 ? (shelf.aisles.get(row.c ?? '')?.length ?? 0) : 0,
       chains: chains ? offersAt(row.p, chains).length : row.p.length,
-      quality: isFood ? qualityOf(hit.food).score : NON_FOOD_QUALITY,
+      quality: isFood ? qualityOf(hit.food, care).score : NON_FOOD_QUALITY,
     });
   }
   return matches;

@@ -1,4 +1,5 @@
 import type { Food } from '@/lib/catalog/food';
+import type { Care } from '@/lib/catalog/quality/preferences/care';
 import type { ScoredFood } from '@/lib/catalog/search/ranking/score';
 import { scoreFoods } from '@/lib/catalog/search/ranking/scoreFoods';
 import type { ShelfRow } from '@/lib/catalog/shelf/records';
@@ -18,6 +19,7 @@ export interface ShelfSearchOptions {
   foods?: readonly Food[] | null;
   filter?: ((row: ShelfRow) => boolean) | null;
   order?: ShelfSearchOrder;
+  care?: Care;
 }
 
 export interface ShelfSearchResult {
@@ -79,9 +81,9 @@ function firstRows(matches: readonly Match[], compare: CompareMatches, limit: nu
 }
 
 export function searchShelf(shelf: Shelf, query: string, options: ShelfSearchOptions = {}): ShelfSearchResult {
-  const { chains = null, limit = DEFAULT_LIMIT, foods, filter, order } = options;
+  const { chains = null, limit = DEFAULT_LIMIT, foods, filter, order, care } = options;
   const hits = query.trim() ? hitsOf(foods ?? shelf.foods, query) : [];
-  const unfiltered = matchesOf(shelf, hits, query, chains);
+  const unfiltered = matchesOf(shelf, hits, query, chains, care);
   const byRank = rankShelf(unfiltered, chains);
 
   const matches = filter ? unfiltered.filter((match) => filter(match.row)) : unfiltered;

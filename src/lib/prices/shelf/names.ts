@@ -12,7 +12,7 @@ const ENGLISH_CHAIN_NAMES = new Map([
   ['synka', 'SYN.KA'],
 ]);
 
-export function rowName(row: ShelfRow, locale: UiLocale): string {
+export function rowName(row: Pick<ShelfRow, 'n' | 'e'>, locale: UiLocale): string {
   return locale === 'en' && row.e ? row.e : row.n;
 }
 

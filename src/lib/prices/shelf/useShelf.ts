@@ -7,6 +7,7 @@ import { catalogStamp, type ShelfCatalog } from '@/lib/catalog/shelf/records';
 import { runSliced } from '@/lib/catalog/slices';
 import { memoizeByIdentity } from '@/lib/values/memoize';
 import { foreground } from '@/platform/app/foreground';
+import { followShelf } from '../basket/followShelf';
 import { PRICES_KEY } from '../foodPrices';
 import { chainNames } from './names';
 import { type Shelf, shelfSlices } from './shelf';
@@ -25,6 +26,12 @@ function isShelfOf(shelf: Shelf | undefined, catalog: ShelfCatalog): boolean {
   return shelf !== undefined && catalogStamp(shelf.catalog) === catalogStamp(catalog);
 }
 
+async function buildShelf(catalog: ShelfCatalog): Promise<Shelf> {
+  const shelf = await runSliced(shelfSlices(catalog));
+  followShelf(shelf);
+  return shelf;
+}
+
 async function loadShelf(queryClient: QueryClient): Promise<Shelf> {
   const stored = await readCachedCatalog();
   const shelf = cachedShelf(queryClient);
@@ -32,7 +39,7 @@ async function loadShelf(queryClient: QueryClient): Promise<Shelf> {
 
   const catalog = stored ?? (await fetchNewerCatalog(null));
   if (!catalog) throw new Error('catalog unavailable');
-  return runSliced(shelfSlices(catalog));
+  return buildShelf(catalog);
 }
 
 async function shelve(queryClient: QueryClient, catalog: ShelfCatalog): Promise<void> {
@@ -41,7 +48,7 @@ async function shelve(queryClient: QueryClient, catalog: ShelfCatalog): Promise<
 
   stampBeingBuilt = stamp;
   try {
-    queryClient.setQueryData(SHELF_KEY, await runSliced(shelfSlices(catalog)));
+    queryClient.setQueryData(SHELF_KEY, await buildShelf(catalog));
     // Or a product's own page would go on showing the old catalog's prices.
     void queryClient.invalidateQueries({ queryKey: [PRICES_KEY] });
   } finally {

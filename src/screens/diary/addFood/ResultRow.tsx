@@ -6,12 +6,12 @@ import { useT, useUiLocale } from '@/i18n/useT';
 import type { Food } from '@/lib/catalog/food';
 import { hasEstimatedValues } from '@/lib/catalog/foodMarks';
 import { qualityOf } from '@/lib/catalog/quality/foodQuality';
+import { useScoreCare } from '@/lib/catalog/quality/useScoreCare';
 import { resultNames } from '@/lib/catalog/search/highlight/resultNames';
 import { formatMeasured } from '@/lib/diary/amounts/convert';
 import { measureOfFood } from '@/lib/diary/amounts/measure';
 import { foodServingMacros } from '@/lib/diary/amounts/serving';
 import { dotted } from '@/lib/values/text/dotted';
-import { useSettings } from '@/state/settings';
 import { Touchable } from '@/ui/controls/Touchable';
 import { FoodPicture } from '@/ui/food/FoodPicture';
 import { QualityPill } from '@/ui/food/quality/QualityPill';
@@ -42,8 +42,7 @@ export const ResultRow = memo(function ResultRow({ food, highlight, actions }: R
   const t = useT();
   const { name, otherName } = resultNames(food, highlight, useUiLocale());
   const serving = servingText(food, t);
-  // The score follows what the user cares about.
-  useSettings((settings) => settings.scoreCare);
+  const care = useScoreCare();
 
   return (
     <View style={styles.row}>
@@ -58,7 +57,7 @@ export const ResultRow = memo(function ResultRow({ food, highlight, actions }: R
         <View style={styles.texts}>
           <HighlightedText text={name} query={highlight} style={styles.name} />
           <View style={styles.facts}>
-            <QualityPill quality={qualityOf(food)} testID={`quality-${food.externalId}`} />
+            <QualityPill quality={qualityOf(food, care)} testID={`quality-${food.externalId}`} />
             <Text numberOfLines={1} style={styles.detail}>
               {serving}
             </Text>

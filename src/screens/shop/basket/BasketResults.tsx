@@ -5,7 +5,6 @@ import { useBasket } from '@/lib/prices/basket/useBasket';
 import type { BasketChains } from '@/lib/prices/compare/basketChains';
 import { priceDay } from '@/lib/prices/format';
 import { chainBaskets } from '@/lib/prices/history/chainBaskets';
-import { build } from '@/platform/app/build';
 import { Button } from '@/ui/controls/Button';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Icon } from '@/ui/icon/Icon';
@@ -31,7 +30,7 @@ export function BasketResults({ basket, onAddMore, onKeep }: BasketResultsProps)
   const locale = useUiLocale();
   const saved = useBasket(({ activeId }) => activeId !== null);
   const { lines, shelf, ranked } = basket;
-  const { version } = shelf.catalog;
+  const { version, sample, source } = shelf.catalog;
   const baskets = useMemo(() => chainBaskets(ranked, lines, shelf.rows), [ranked, lines, shelf]);
 
   const where = (
@@ -64,7 +63,9 @@ export function BasketResults({ basket, onAddMore, onKeep }: BasketResultsProps)
           <Text style={[shared.name, shared.accent, shared.shrink]}>{t.basketsKeep}</Text>
         </Touchable>
       )}
-      <Text style={[shared.detail, styles.source]}>{t.basketSource(priceDay(version, locale), build.priceSource)}</Text>
+      {sample ? null : (
+        <Text style={[shared.detail, styles.source]}>{t.basketSource(priceDay(version, locale), source)}</Text>
+      )}
     </>
   );
 }

@@ -12,6 +12,7 @@ import { useWideLayout } from '@/ui/page/useWideLayout';
 import { space } from '@/ui/theme/tokens';
 import { ChainsButton } from '../filters/ChainsButton';
 import { SHOP_PADDING, WIDE_INSET } from '../kit/measures';
+import { SampleLine } from '../kit/SampleLine';
 import { ShelfUnavailable } from '../kit/ShelfUnavailable';
 import { ShopColumn } from '../kit/ShopColumn';
 import { ShopHeader } from '../kit/ShopHeader';
@@ -68,6 +69,7 @@ export function BasketScreen({ inApp = false }: BasketScreenProps) {
           compact={!wide}
           actions={<ChainsButton compact={!wide} />}
         />
+        <SampleLine of={shelf?.catalog} pinned />
         <PageScroll
           inset={wide ? WIDE_INSET : 0}
           contentContainerStyle={[styles.content, { paddingBottom: insets.bottom + 32 }]}

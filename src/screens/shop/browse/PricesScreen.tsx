@@ -13,7 +13,9 @@ import { space } from '@/ui/theme/tokens';
 import { BasketPanel } from '../basket/panel/BasketPanel';
 import { BottomBar } from '../basket/panel/BottomBar';
 import { BasketsDialog } from '../basket/saved/BasketsDialog';
+import { BasketFull } from '../kit/BasketFull';
 import { PANEL, SHOP_PADDING, WIDE_INSET } from '../kit/measures';
+import { SampleLine } from '../kit/SampleLine';
 import { ShelfUnavailable } from '../kit/ShelfUnavailable';
 import { ShopColumn } from '../kit/ShopColumn';
 import { shopRoutes, useHomePath } from '../kit/shopRoutes';
@@ -71,14 +73,14 @@ export function PricesScreen({ inApp = false, landing = false }: PricesScreenPro
             <PricesHeader
               selection={selection}
               index={found.index}
-              day={narrow ? shelf?.catalog.version : undefined}
+              day={narrow && !shelf?.catalog.sample ? shelf?.catalog.version : undefined}
               back={!inApp && !landing}
               up={greets ? selection.backToLanding : undefined}
             />
           </Collapsing>
         )}
         <SearchRow field={field} selection={selection} searching={found.searching && !failed} intro={intro} />
-        {intro && shelf ? <SourceLine shelf={shelf} found={found} /> : null}
+        {intro ? <SourceLine shelf={shelf} found={found} /> : <SampleLine of={shelf?.catalog} pinned />}
         {intro || failed ? null : (
           <Collapsing collapsed={collapsed} maxHeight={56}>
             <ListBar shelf={shelf} selection={selection} found={found} narrow={narrow} />
@@ -109,6 +111,7 @@ export function PricesScreen({ inApp = false, landing = false }: PricesScreenPro
             </ScrollView>
           ) : null}
         </View>
+        <BasketFull style={styles.full} />
         {panel || intro ? null : <BottomBar {...basketProps} />}
       </ShopColumn>
       <BasketsDialog
@@ -124,6 +127,7 @@ export function PricesScreen({ inApp = false, landing = false }: PricesScreenPro
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  full: { paddingHorizontal: SHOP_PADDING, paddingVertical: space.xxs },
   columns: { flex: 1, flexDirection: 'row', gap: PANEL.gap },
   // Moved in, to end where the search row ends.
   panel: { flexGrow: 0, flexShrink: 0, width: PANEL.width, right: SHOP_PADDING },

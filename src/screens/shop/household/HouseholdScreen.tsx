@@ -5,7 +5,6 @@ import { useT, useUiLocale } from '@/i18n/useT';
 import type { PriceMode } from '@/lib/household/candidates';
 import { priceDay } from '@/lib/prices/format';
 import { useShelf } from '@/lib/prices/shelf/useShelf';
-import { build } from '@/platform/app/build';
 import { Banner } from '@/ui/notices/Banner';
 import { PageScroll } from '@/ui/page/PageScroll';
 import { Screen } from '@/ui/page/Screen';
@@ -14,9 +13,11 @@ import { Muted } from '@/ui/text/Muted';
 import { space } from '@/ui/theme/tokens';
 import { ChainsButton } from '../filters/ChainsButton';
 import { SHOP_PADDING, WIDE_INSET } from '../kit/measures';
+import { SampleLine } from '../kit/SampleLine';
 import { ShelfUnavailable } from '../kit/ShelfUnavailable';
 import { ShopColumn } from '../kit/ShopColumn';
 import { ShopHeader } from '../kit/ShopHeader';
+import { useRoomBeside } from '../kit/useRoomBeside';
 import { HouseholdIntro } from './HouseholdIntro';
 import { HouseholdPicker } from './picker/HouseholdPicker';
 import { HouseholdHistory } from './results/HouseholdHistory';
@@ -24,6 +25,8 @@ import { MakeMine } from './results/MakeMine';
 import { Ranking } from './results/Ranking';
 import { RankingSkeleton } from './results/RankingSkeleton';
 import { useShownSimulation } from './useShownSimulation';
+
+const SIDE_WIDTH = 340;
 
 interface HouseholdScreenProps {
   /** In the shop's tab, and not on the visitors' route. */
@@ -35,13 +38,14 @@ export function HouseholdScreen({ inApp = false }: HouseholdScreenProps) {
   const locale = useUiLocale();
   const insets = useSafeAreaInsets();
   const wide = useWideLayout();
+  const { fits: beside, measurePage } = useRoomBeside(SIDE_WIDTH + space.lg);
   const { data: shelf, isPending, refetch } = useShelf();
   const [prices, setPrices] = useState<PriceMode>('now');
   const { needs, sim } = useShownSimulation(shelf, prices);
 
   return (
     <Screen>
-      <ShopColumn>
+      <ShopColumn onLayout={measurePage}>
         <ShopHeader
           title={t.householdTitle}
           fallback={inApp ? '/shop' : undefined}
@@ -49,16 +53,17 @@ export function HouseholdScreen({ inApp = false }: HouseholdScreenProps) {
           actions={<ChainsButton compact={!wide} />}
           compact={!wide}
         />
+        <SampleLine of={shelf?.catalog} pinned />
         <PageScroll
           inset={wide ? WIDE_INSET : 0}
           contentContainerStyle={[styles.content, { paddingBottom: insets.bottom + space.xl }]}
         >
-          <View style={wide ? styles.columns : styles.stack}>
-            <View style={[styles.stack, wide && styles.side]}>
+          <View style={beside ? styles.columns : styles.stack}>
+            <View style={[styles.stack, beside && styles.side]}>
               <HouseholdIntro items={needs.length} />
-              <HouseholdPicker side={wide} />
+              <HouseholdPicker side={beside} />
             </View>
-            <View style={[styles.stack, wide && styles.fill]}>
+            <View style={[styles.stack, beside && styles.fill]}>
               {shelf && sim ? (
                 <>
                   <Ranking shelf={shelf} needs={needs} sim={sim} prices={prices} onPrices={setPrices} />
@@ -70,13 +75,11 @@ export function HouseholdScreen({ inApp = false }: HouseholdScreenProps) {
               {shelf || isPending ? null : <ShelfUnavailable onRetry={() => void refetch()} />}
             </View>
           </View>
-          {shelf ? (
-            <>
-              <Banner>{`${t.householdLeftOut(build.priceSource)}\n\n${t.householdProrated}`}</Banner>
-              <Muted style={styles.source}>
-                {t.householdSource(priceDay(shelf.catalog.version, locale), build.priceSource)}
-              </Muted>
-            </>
+          {shelf ? <Banner>{`${t.householdLeftOut}\n\n${t.householdProrated}`}</Banner> : null}
+          {shelf && !shelf.catalog.sample ? (
+            <Muted style={styles.source}>
+              {t.householdSource(priceDay(shelf.catalog.version, locale), shelf.catalog.source)}
+            </Muted>
           ) : null}
         </PageScroll>
       </ShopColumn>
@@ -89,6 +92,6 @@ const styles = StyleSheet.create({
   content: { gap: space.md, paddingTop: space.xxs, paddingHorizontal: SHOP_PADDING },
   stack: { gap: space.md },
   columns: { flexDirection: 'row', alignItems: 'flex-start', gap: space.lg },
-  side: { width: 340 },
+  side: { width: SIDE_WIDTH },
   source: { textAlign: 'center' },
 });

@@ -1,5 +1,6 @@
 import { useT, useUiLocale } from '@/i18n/useT';
 import { timesQty } from '@/lib/prices/basket/basketListText';
+import { useBasket } from '@/lib/prices/basket/useBasket';
 import type { TwoShops } from '@/lib/prices/compare/basketAnswers';
 import { euros, packLabel, perUnitLabel } from '@/lib/prices/format';
 import { rowName } from '@/lib/prices/shelf/names';
@@ -8,10 +9,11 @@ import { dotted } from '@/lib/values/text/dotted';
 
 const NO_PRICE = '—';
 
-/** How the basket and the household write money, chains and products. What the shelf doesn't know goes by its id. */
+/** How the basket and the household write money, chains and products. */
 export function useWording(shelf: Shelf | undefined) {
   const t = useT();
   const locale = useUiLocale();
+  const names = useBasket((basket) => basket.names);
   const money = (amount: number) => euros(locale).format(amount);
   const chainName = (id: string) => shelf?.catalog.retailers?.[id] ?? id;
 
@@ -24,8 +26,8 @@ export function useWording(shelf: Shelf | undefined) {
     linePrice: (qty: number, price: number | null | undefined) =>
       typeof price === 'number' ? timesQty(qty, money(price)) : NO_PRICE,
     productName(id: string) {
-      const row = shelf?.rows.get(id);
-      return row ? rowName(row, locale) : id;
+      const named = shelf?.rows.get(id) ?? names.find((name) => name.id === id);
+      return named ? rowName(named, locale) : t.basketUnknownProduct;
     },
     pack(id: string) {
       const row = shelf?.rows.get(id);

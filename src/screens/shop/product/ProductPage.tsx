@@ -4,14 +4,15 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Food } from '@/lib/catalog/food';
 import { qualityOf } from '@/lib/catalog/quality/foodQuality';
+import { useScoreCare } from '@/lib/catalog/quality/useScoreCare';
 import { pkIdOf } from '@/lib/catalog/shelf/pkId';
 import { pricesQuery } from '@/lib/prices/foodPrices';
 import { basketPlace, productMode } from '@/lib/prices/product/modes';
 import { useLabelLookup } from '@/lib/prices/product/useLabelLookup';
 import { useParam } from '@/shell/navigation/useParam';
-import { useSettings } from '@/state/settings';
 import { useWideLayout } from '@/ui/page/useWideLayout';
 import { space } from '@/ui/theme/tokens';
+import { SampleLine } from '../kit/SampleLine';
 import { Dock } from './Dock';
 import { LinkedBarcode } from './head/LinkedBarcode';
 import { ProductHead } from './head/ProductHead';
@@ -44,12 +45,11 @@ export function ProductPage({ opened, shop }: ProductPageProps) {
   const { food, label } = lookup;
   const { data: prices } = useQuery(pricesQuery(food));
   const [howOpen, setHowOpen] = useState(false);
-  // The score follows what the user cares about.
-  useSettings((settings) => settings.scoreCare);
+  const care = useScoreCare();
 
   const rowId = pkIdOf(food);
   const photoId = rowId ?? prices?.id;
-  const quality = food.nonFood ? null : qualityOf(food);
+  const quality = food.nonFood ? null : qualityOf(food, care);
   const waiting = label.status === 'looking' && !label.quiet;
   const basket = basketPlace(mode, rowId !== null, useWideLayout());
 
@@ -69,11 +69,12 @@ export function ProductPage({ opened, shop }: ProductPageProps) {
           <ScoreRow food={food} quality={label.status === 'looking' ? null : quality} onExplain={showHow} />
           {rowId && basket === 'head' ? <BasketControl id={rowId} filled /> : null}
           <LinkedBarcode food={food} picking={mode === 'pick'} />
+          {basket === 'bar' ? null : <SampleLine of={prices} />}
         </ProductHead>
         <InMealLine food={food} />
         {quality && waiting ? <LookingNotice /> : null}
         {quality ? <NutritionCard lookup={lookup} reasons={quality.reasons} /> : null}
-        <PricesCard food={food} basket={basket === 'card'} />
+        <PricesCard food={food} basket={basket} />
         {quality ? (
           <ScoreBreakdown ref={scroll.breakdown} quality={quality} open={howOpen} onToggle={setHowOpen} />
         ) : null}

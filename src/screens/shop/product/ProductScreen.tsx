@@ -2,12 +2,14 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useT } from '@/i18n/useT';
 import { useProductFood } from '@/lib/prices/product/useProductFood';
+import { useShelf } from '@/lib/prices/shelf/useShelf';
 import { useParam } from '@/shell/navigation/useParam';
 import { EmptyState } from '@/ui/notices/EmptyState';
 import { Loading } from '@/ui/notices/Loading';
 import { Skeleton } from '@/ui/notices/Skeleton';
 import { Screen } from '@/ui/page/Screen';
 import { space } from '@/ui/theme/tokens';
+import { ShelfUnavailable } from '../kit/ShelfUnavailable';
 import { CloseButton } from './CloseButton';
 import { productColumn } from './layout';
 import { ProductPage } from './ProductPage';
@@ -29,6 +31,7 @@ export function ProductScreen({ shop = false }: ProductScreenProps) {
 function Product({ id, shop }: { id: string; shop: boolean }) {
   const { top } = useSafeAreaInsets();
   const food = useProductFood(id, shop);
+  const Absent = shop ? NotOnShelf : Missing;
 
   return (
     <Screen immersive>
@@ -37,7 +40,7 @@ function Product({ id, shop }: { id: string; shop: boolean }) {
         <ProductPage opened={food} shop={shop} />
       ) : (
         <View style={[productColumn, { paddingTop: top + CLOSE_BUTTON_ROOM }]}>
-          {food === null ? <Missing shop={shop} /> : <Placeholders />}
+          {food === null ? <Absent /> : <Placeholders />}
         </View>
       )}
     </Screen>
@@ -54,10 +57,18 @@ function Placeholders() {
   );
 }
 
-function Missing({ shop }: { shop: boolean }) {
+function Missing() {
   const t = useT();
-  const action = shop ? undefined : { label: t.productScanAnother, onPress: scanAnother };
+  const action = { label: t.productScanAnother, onPress: scanAnother };
   return <EmptyState icon="barcode-outline" title={t.productMissing} action={action} />;
+}
+
+function NotOnShelf() {
+  const t = useT();
+  // Only the screen's own reader loads: one that mounts on a failure would start it anew, without end.
+  const { data: shelf, refetch } = useShelf(false);
+  if (!shelf) return <ShelfUnavailable onRetry={() => void refetch()} />;
+  return <EmptyState icon="basket-outline" title={t.productUnlisted} />;
 }
 
 const styles = StyleSheet.create({

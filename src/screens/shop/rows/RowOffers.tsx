@@ -3,6 +3,7 @@ import { useT, useUiLocale } from '@/i18n/useT';
 import type { ShelfOffer } from '@/lib/catalog/shelf/records';
 import { unitPriceLabel } from '@/lib/prices/browse/rowFacts';
 import { euros } from '@/lib/prices/format';
+import { useShelf } from '@/lib/prices/shelf/useShelf';
 import { CapsText } from '@/ui/text/CapsText';
 import { Text } from '@/ui/text/Text';
 import { colors, radius, sans, space, tabular, weights } from '@/ui/theme/tokens';
@@ -12,12 +13,15 @@ import type { ProductProps } from './shownProduct';
 
 export function RowOffers({ product }: ProductProps) {
   const t = useT();
+  const sample = useShelf().data?.catalog.sample;
   return (
     <View style={styles.list}>
       {product.offers.map((offer) => (
         <OfferLine key={offer[0]} product={product} offer={offer} />
       ))}
-      <Text style={[styles.detail, styles.note]}>{t.pricesLinksNote}</Text>
+      <Text style={[styles.detail, styles.note]}>
+        {sample ? t.pricesLinksNote : `${t.pricesLinksNote} ${t.pricesShopsNote}`}
+      </Text>
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { toggled } from '@/lib/values/lists';
-import { CARE_KEYS, careVersion, parseCare, scoreCare, setScoreCare } from './care';
+import { CARE_KEYS, careOf, parseCare } from './care';
 
 test('parsed and toggled lists hold known keys once, in the usual order', () => {
   expect(parseCare(['fibre', 'protein', 'fibre', 'x'])).toEqual(['protein', 'fibre']);
@@ -9,13 +9,7 @@ test('parsed and toggled lists hold known keys once, in the usual order', () => 
   expect(toggled(['fibre', 'sugar'], 'fibre', CARE_KEYS)).toEqual(['sugar']);
 });
 
-test('the version moves only when the set changes', () => {
-  setScoreCare(['protein', 'sugar']);
-  const version = careVersion();
-  setScoreCare(['sugar', 'protein']);
-  expect(careVersion()).toBe(version);
-
-  setScoreCare(['sugar', 'fibre']);
-  expect(careVersion()).toBe(version + 1);
-  expect([...scoreCare()]).toEqual(['fibre', 'sugar']);
+test('the same keys are the same set', () => {
+  expect(careOf(['sugar', 'protein'])).toBe(careOf(['protein', 'sugar']));
+  expect([...careOf(['sugar', 'fibre'])]).toEqual(['fibre', 'sugar']);
 });

@@ -1,4 +1,5 @@
 import { itemsOf } from '@/lib/values/json';
+import { memoize } from '@/lib/values/memoize';
 
 export const CARE_MORE = ['protein', 'fibre'] as const;
 export const CARE_LESS = ['sugar', 'sodium', 'satFat', 'processing'] as const;
@@ -9,26 +10,26 @@ export type CareKey = (typeof CARE_KEYS)[number];
 /** The points of a factor that the user cares about count this many times. */
 export const CARE_WEIGHT = 1.5;
 
-let active: ReadonlySet<CareKey> = new Set();
-let version = 0;
+export type Care = ReadonlySet<CareKey>;
+
+const careNamed = memoize((keys): Care => new Set(parseCare(keys.split(','))));
+
+let active = careOf([]);
 
 export function parseCare(value: unknown): CareKey[] {
   return CARE_KEYS.filter((key) => itemsOf(value).includes(key));
 }
 
-/** The settings store keeps this in step, so that scoring a food needs no store. */
+/** The same keys always give the same set, so a cached score or a memo may depend on it. */
+export function careOf(value: unknown): Care {
+  return careNamed(parseCare(value).join());
+}
+
+/** The settings store keeps this in step, so that ranking a search needs no store. A screen asks `useScoreCare`. */
 export function setScoreCare(value: unknown): void {
-  const keys = parseCare(value);
-  if (keys.length === active.size && keys.every((key) => active.has(key))) return;
-  active = new Set(keys);
-  version += 1;
+  active = careOf(value);
 }
 
-export function scoreCare(): ReadonlySet<CareKey> {
+export function scoreCare(): Care {
   return active;
-}
-
-/** Moves whenever the active set changes: a cached score holds only while it stands still. */
-export function careVersion(): number {
-  return version;
 }

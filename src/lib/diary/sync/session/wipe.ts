@@ -4,7 +4,7 @@ import { forgetProposals } from '@/lib/barcode/proposals/forgetProposals';
 import { useProposals } from '@/lib/barcode/proposals/useProposals';
 import { useHealth } from '@/lib/body/health/useHealth';
 import { endAdminSession } from '@/lib/cloud/admin';
-import { useBasket } from '@/lib/prices/basket/useBasket';
+import { NO_BASKET, useBasket } from '@/lib/prices/basket/useBasket';
 import { dropEvents } from '@/lib/usage/track';
 import { useAccount } from '@/state/account';
 import { useSettings } from '@/state/settings';
@@ -32,7 +32,7 @@ export async function forgetPerson(): Promise<void> {
   await personalStoresLoaded();
   await forgetProposals();
   useSettings.getState().forgetPerson();
-  useBasket.getState().clear();
+  useBasket.setState(NO_BASKET);
   useHealth.getState().clear();
   useReadings.setState(useReadings.getInitialState());
   for (const store of PERSONAL_STORES) store.discardUnread();

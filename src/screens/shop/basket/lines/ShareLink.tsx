@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { basketListText } from '@/lib/prices/basket/basketListText';
 import type { BasketChains } from '@/lib/prices/compare/basketChains';
+import { dotted } from '@/lib/values/text/dotted';
 import { shareText } from '@/platform/share/share';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Icon } from '@/ui/icon/Icon';
@@ -27,8 +28,9 @@ export function ShareLink({ basket: { lines, shelf } }: ShareLinkProps) {
 
   async function shareList() {
     const items = lines.map(({ id, qty }) => ({ name: productName(id), qty }));
+    const title = dotted(t.basketListTitle, shelf.catalog.sample && t.sampleProducts);
     // A dismissed sheet rejects too, and needs no word.
-    const outcome = await shareText(basketListText(t.basketListTitle, items)).catch(() => null);
+    const outcome = await shareText(basketListText(title, items)).catch(() => null);
     setCopied(outcome === 'copied');
   }
 

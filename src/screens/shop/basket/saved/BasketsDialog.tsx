@@ -10,6 +10,7 @@ import { Dialog } from '@/ui/dialog/Dialog';
 import { Banner } from '@/ui/notices/Banner';
 import { SectionLabel } from '@/ui/text/SectionLabel';
 import { space } from '@/ui/theme/tokens';
+import { SampleLine } from '../../kit/SampleLine';
 import { shared } from '../basketStyles';
 import { NameForm } from './NameForm';
 import { SavedRow } from './SavedRow';
@@ -58,6 +59,7 @@ function Baskets({ shelf, onClose, onOpened, onTypical }: BasketsProps) {
 
   return (
     <>
+      <SampleLine of={shelf?.catalog} />
       {refused && saved.length >= MAX_BASKETS ? <Banner tone="danger">{t.basketsFull(MAX_BASKETS)}</Banner> : null}
       <ScrollView style={styles.scroll} contentContainerStyle={styles.blocks} keyboardShouldPersistTaps="handled">
         {lines.length > 0 || activeId ? <NameForm key={activeId} onSave={save} /> : null}

@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import { View } from 'react-native';
+import { underCurrentIds } from '@/lib/prices/basket/linesOnShelf';
 import type { SavedBasket } from '@/lib/prices/basket/savedBasket';
 import { useBasket } from '@/lib/prices/basket/useBasket';
 import { useChosenChains } from '@/lib/prices/basket/useChosenChains';
@@ -26,8 +27,10 @@ interface SavedRowProps {
   onDelete: () => void;
 }
 
-export function SavedRow({ basket: { id, name, lines }, shelf, deleting, onOpen, onBin, onDelete }: SavedRowProps) {
+export function SavedRow({ basket, shelf, deleting, onOpen, onBin, onDelete }: SavedRowProps) {
   const { t, money, chainName } = useWording(shelf);
+  const { id, name } = basket;
+  const lines = useMemo(() => (shelf ? underCurrentIds(basket.lines, shelf.rows) : basket.lines), [basket, shelf]);
   const chosen = useChosenChains();
   const open = useBasket(({ activeId }) => activeId === id);
   const leader = useMemo(() => shelf && basketChains(lines, shelf, chosen).ranked[0], [lines, shelf, chosen]);

@@ -3,7 +3,7 @@ import { useT, useUiLocale } from '@/i18n/useT';
 import { aisleSortLabel, searchSortLabel } from '@/lib/prices/browse/sorts';
 import { priceDay } from '@/lib/prices/format';
 import type { Shelf } from '@/lib/prices/shelf/shelf';
-import { build } from '@/platform/app/build';
+import { dotted } from '@/lib/values/text/dotted';
 import { useShopView } from '@/state/shopView';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Icon } from '@/ui/icon/Icon';
@@ -22,12 +22,9 @@ function useShelfSummary(shelf: Shelf | undefined, { index, request }: FoundProd
   const t = useT();
   const locale = useUiLocale();
   if (!shelf || !index) return null;
-  const { retailers = {}, version } = shelf.catalog;
-  return t.shopMeta(
-    index.kindOf.size,
-    request.chains?.size ?? Object.keys(retailers).length,
-    priceDay(version, locale),
-  );
+  const { retailers = {}, version, sample } = shelf.catalog;
+  const size = t.shopMeta(index.kindOf.size, request.chains?.size ?? Object.keys(retailers).length);
+  return sample ? size : dotted(size, t.shopPricesOf(priceDay(version, locale)));
 }
 
 interface SourceLineProps {
@@ -39,8 +36,13 @@ interface SourceLineProps {
 export function SourceLine({ shelf, found }: SourceLineProps) {
   const t = useT();
   const summary = useShelfSummary(shelf, found);
-  if (!summary) return null;
-  return <Text style={landingStyles.proof}>{`${summary} · ${t.shopLandingSource(build.priceSource)}`}</Text>;
+  if (!shelf || !summary) return null;
+  const { sample, source } = shelf.catalog;
+  return (
+    <Text style={landingStyles.proof}>
+      {dotted(summary, sample ? t.samplePrices : source && t.shopLandingSource(source))}
+    </Text>
+  );
 }
 
 interface ListBarProps extends SourceLineProps {

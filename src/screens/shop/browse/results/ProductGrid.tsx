@@ -35,7 +35,7 @@ export function ProductGrid({ list: { shelf, found, layout, expanded, actions },
             key={row.id}
             row={row}
             food={food}
-            quality={productQuality(food)}
+            quality={productQuality(food, found.request.care)}
             layout={layout.rows}
             at={elsewhere ? null : found.request.chains}
             retailers={shelf.catalog.retailers}

@@ -1,7 +1,6 @@
 import { useT } from '@/i18n/useT';
 import { stockedShelves } from '@/lib/prices/browse/results';
 import { asksForLooseProduce } from '@/lib/prices/traits/traits';
-import { build } from '@/platform/app/build';
 import { Banner } from '@/ui/notices/Banner';
 import { AisleHeader } from '../../aisles/AisleHeader';
 import { AisleStrip } from '../../aisles/AisleStrip';
@@ -41,7 +40,7 @@ export function ShelfContent({ selection, intro, list }: ShelfContentProps) {
         />
       ) : null}
       {index && !aisle && !typing ? <Aisles index={index} onOpen={openAisle} /> : null}
-      {wantsLooseProduce ? <Banner>{t.shopNoLooseProduce(build.priceSource)}</Banner> : null}
+      {wantsLooseProduce ? <Banner>{t.shopNoLooseProduce}</Banner> : null}
       {empty && searching && typing ? <ShelfLoading layout={list.layout} label={t.shopSearching} /> : null}
       <Results list={list}>
         {empty && !searching && results.kind !== 'none' ? <NothingFound selection={selection} list={list} /> : null}

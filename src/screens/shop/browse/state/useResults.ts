@@ -1,10 +1,10 @@
 import { useDeferredValue, useMemo, useState } from 'react';
+import { useScoreCare } from '@/lib/catalog/quality/useScoreCare';
 import { useChosenChains } from '@/lib/prices/basket/useChosenChains';
 import { choiceKey, useAisleIndex } from '@/lib/prices/browse/aisleIndex';
 import { aisleFoodsOf, findProducts, NO_RESULTS, type ShopRequest } from '@/lib/prices/browse/results';
 import { useSettledQuery } from '@/lib/prices/browse/useSettledQuery';
 import type { Shelf } from '@/lib/prices/shelf/shelf';
-import { useSettings } from '@/state/settings';
 import type { ShopSelection } from './useSelection';
 
 const PAGE_SIZE = 40;
@@ -20,7 +20,7 @@ interface Progress {
 
 const AT_START: Progress = { limit: PAGE_SIZE, elsewhereOpen: false, picked: null };
 
-function keyOf({ chains, filters, ...rest }: ShopRequest): string {
+function keyOf({ chains, filters, care, ...rest }: ShopRequest): string {
   return choiceKey(chains, filters) + JSON.stringify(rest);
 }
 
@@ -35,31 +35,27 @@ function useProgress(listKey: string) {
 function useRequest(shelf: Shelf | undefined, selection: ShopSelection): ShopRequest {
   const { aisle, shelves, typed, filters, aisleSort, searchSort } = selection;
   const chains = useChosenChains();
+  const care = useScoreCare();
   const query = useSettledQuery(typed, shelf?.foods);
   const request = useMemo(
-    () => ({ aisle, shelves, query, chains, filters, aisleSort, searchSort }),
-    [aisle, shelves, query, chains, filters, aisleSort, searchSort],
+    () => ({ aisle, shelves, query, chains, filters, aisleSort, searchSort, care }),
+    [aisle, shelves, query, chains, filters, aisleSort, searchSort, care],
   );
   return useDeferredValue(request);
 }
 
 export function useResults(shelf: Shelf | undefined, selection: ShopSelection) {
   const request = useRequest(shelf, selection);
-  const { aisle, shelves, aisleSort, chains, filters, query } = request;
+  const { aisle, shelves, aisleSort, chains, filters, query, care } = request;
   // An aisle's screen is first drawn without its products, even when the index is at hand.
   const builtIndex = useAisleIndex(shelf, chains, filters);
   const index = useDeferredValue(builtIndex, aisle ? null : (builtIndex ?? null)) ?? undefined;
-  const care = useSettings((settings) => settings.scoreCare);
 
   const aisleFoods = useMemo(
-    // The scores, and so the order, follow the user's care.
-    () => (care && index && aisle ? aisleFoodsOf(index, aisle, shelves, aisleSort) : null),
+    () => (index && aisle ? aisleFoodsOf(index, aisle, shelves, aisleSort, care) : null),
     [care, index, aisle, shelves, aisleSort],
   );
-  const firstResults = useMemo(
-    () => care && shelf && findProducts(shelf, aisleFoods, request),
-    [care, shelf, aisleFoods, request],
-  );
+  const firstResults = useMemo(() => shelf && findProducts(shelf, aisleFoods, request), [shelf, aisleFoods, request]);
 
   const listKey = keyOf(request);
   const [{ limit, elsewhereOpen, picked }, advance] = useProgress(listKey);

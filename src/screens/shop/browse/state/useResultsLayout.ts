@@ -3,12 +3,12 @@ import { type LayoutChangeEvent, useWindowDimensions } from 'react-native';
 import { clamp } from '@/lib/values/numbers';
 import { useShopView } from '@/state/shopView';
 import { useWideLayout } from '@/ui/page/useWideLayout';
-import { PANEL, SHOP_PADDING, TILE_GAP, WIDE_INSET } from '../../kit/measures';
+import { PANEL, SHOP_PADDING, TILE_GAP } from '../../kit/measures';
+import { useRoomBeside } from '../../kit/useRoomBeside';
 import type { RowLayout } from '../../rows/ProductRow';
 
 const MIN_TILE_WIDTH = 200;
 const NARROW_WINDOW = 480;
-const MIN_RESULTS_WIDTH = 440;
 
 export interface ResultsLayout {
   rows: RowLayout;
@@ -24,19 +24,14 @@ export function useResultsLayout() {
   const narrow = useWindowDimensions().width < NARROW_WINDOW;
   const grid = useShopView((view) => view.grid);
   const [columns, setColumns] = useState(tileColumns(0));
-  const [roomy, setRoomy] = useState(true);
+  const { fits: panelFits, measurePage } = useRoomBeside(PANEL.gap + PANEL.width);
 
   function measure({ nativeEvent }: LayoutChangeEvent) {
     // A browser reports no width for a screen that lies under another. Acting on it would lose the scroll position.
     if (nativeEvent.layout.width > 0) setColumns(tileColumns(nativeEvent.layout.width));
   }
 
-  function measurePage({ nativeEvent }: LayoutChangeEvent) {
-    const { width } = nativeEvent.layout;
-    if (width > 0) setRoomy(width - 2 * WIDE_INSET - PANEL.gap - PANEL.width >= MIN_RESULTS_WIDTH);
-  }
-
   const tiles: ResultsLayout = { rows: wide ? 'wideTile' : 'phoneTile', columns };
   const layout: ResultsLayout = wide && !grid ? { rows: 'listRow', columns: 1 } : tiles;
-  return { wide, narrow, layout, panelFits: wide && roomy, measure, measurePage };
+  return { wide, narrow, layout, panelFits, measure, measurePage };
 }

@@ -5,7 +5,6 @@ import { COUNT_RANGES, type Count, DIETS, type Option } from '@/lib/household/ho
 import { needName } from '@/lib/household/need';
 import { householdGoesWithout } from '@/lib/household/needs';
 import { useHousehold } from '@/lib/household/useHousehold';
-import { build } from '@/platform/app/build';
 import { Segmented } from '@/ui/controls/Segmented';
 import { Text } from '@/ui/text/Text';
 import { colors, sans, space, type } from '@/ui/theme/tokens';
@@ -58,7 +57,7 @@ export function HouseholdSettings() {
         {toggle('lactoseFree', t.householdLactoseFree)}
         {toggle('glutenFree', t.householdGlutenFree)}
       </Setting>
-      <Setting title={t.householdMeat} hint={t.householdMeatHint(build.priceSource)}>
+      <Setting title={t.householdMeat} hint={t.householdMeatHint}>
         <Segmented
           label={t.householdMeat}
           options={DIETS.map((value) => ({ value, label: t.householdDiet[value] }))}
@@ -82,7 +81,7 @@ export function HouseholdSettings() {
         {toggle('water', t.householdWater)}
         {toggle('care', t.householdCare)}
       </Setting>
-      <Setting hint={household.cats + household.dogs > 0 && t.householdPetsHint(build.priceSource)}>
+      <Setting hint={household.cats + household.dogs > 0 && t.householdPetsHint}>
         {counter('cats', t.householdCats)}
         {counter('dogs', t.householdDogs)}
       </Setting>

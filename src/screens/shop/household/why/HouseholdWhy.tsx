@@ -15,6 +15,7 @@ import { Muted } from '@/ui/text/Muted';
 import { Text } from '@/ui/text/Text';
 import { colors, radius, sans, space } from '@/ui/theme/tokens';
 import { openProduct } from '../../kit/openProduct';
+import { SampleLine } from '../../kit/SampleLine';
 import { useWording } from '../../kit/useWording';
 import { ShelfPhoto } from '../../rows/ShelfPhoto';
 import { PickLine } from '../PickLine';
@@ -51,6 +52,7 @@ export function HouseholdWhy({ target, visible, onClose, ...simulated }: Househo
 
   return (
     <Dialog visible={visible} onClose={onClose} size="sheet" title={needName(target.need, locale)}>
+      <SampleLine of={simulated.shelf.catalog} />
       <Explanation {...target} {...simulated} onOpen={open} />
       <Button label={t.close} variant="secondary" onPress={onClose} />
     </Dialog>

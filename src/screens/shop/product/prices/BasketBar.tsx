@@ -4,6 +4,7 @@ import type { Food } from '@/lib/catalog/food';
 import { euros } from '@/lib/prices/format';
 import { Text } from '@/ui/text/Text';
 import { serif, space } from '@/ui/theme/tokens';
+import { SampleLine } from '../../kit/SampleLine';
 import { BasketControl } from './BasketControl';
 import { usePrices } from './usePrices';
 
@@ -16,12 +17,16 @@ interface BasketBarProps {
 export function BasketBar({ food, id }: BasketBarProps) {
   const t = useT();
   const money = euros(useUiLocale());
-  const [cheapest] = usePrices(food).offers;
+  const { prices, offers } = usePrices(food);
+  const [cheapest] = offers;
 
   return (
     <View style={styles.bar}>
-      <Text style={styles.from}>{cheapest && t.pricesFrom(money.format(cheapest.price))}</Text>
-      <View>
+      <View style={styles.price}>
+        <Text style={serif(19)}>{cheapest && t.pricesFrom(money.format(cheapest.price))}</Text>
+        <SampleLine of={prices} />
+      </View>
+      <View style={styles.control}>
         <BasketControl id={id} filled />
       </View>
     </View>
@@ -30,5 +35,6 @@ export function BasketBar({ food, id }: BasketBarProps) {
 
 const styles = StyleSheet.create({
   bar: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: space.sm },
-  from: { ...serif(19), flex: 1 },
+  price: { flex: 1 },
+  control: { maxWidth: '60%' },
 });

@@ -2,10 +2,11 @@ import { router, useNavigationContainerRef, usePathname } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
 import { useBasket } from '@/lib/prices/basket/useBasket';
-import { useBasketQty } from '@/lib/prices/basket/useBasketQty';
+import { useBasketIsFull, useBasketQty } from '@/lib/prices/basket/useBasketQty';
 import { Button } from '@/ui/controls/Button';
 import { TextButton } from '@/ui/controls/TextButton';
 import { space } from '@/ui/theme/tokens';
+import { BasketFull } from '../../kit/BasketFull';
 import { QtyStepper } from '../../kit/QtyStepper';
 import { useShopRoutes } from '../../kit/shopRoutes';
 
@@ -19,6 +20,8 @@ interface BasketControlProps {
 export function BasketControl({ id, filled }: BasketControlProps) {
   const t = useT();
   const inBasket = useBasketQty(id) > 0;
+  const full = useBasketIsFull();
+  if (full && !inBasket) return <BasketFull />;
 
   return inBasket ? (
     <View style={[styles.row, !filled && styles.spread]}>

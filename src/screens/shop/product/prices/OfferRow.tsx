@@ -31,8 +31,9 @@ export function OfferRow({ offer, cheapest, tied, ruled, prices, history, brand,
   const t = useT();
   const money = euros(useUiLocale());
   const { retailer, name, price, perUnit, discount } = offer;
-  const { id, product, category, unit, date } = prices;
-  const facts = date ? priceFacts(history, retailer, price, discount, date) : null;
+  const { id, product, category, unit, date, sample } = prices;
+  // A made-up offer gets no verdict: its chain is a real one.
+  const facts = date ? priceFacts(history, retailer, price, discount && !sample, date) : null;
   const offerLook = facts?.offer?.real === false ? styles.falseOffer : styles.offer;
 
   return (

@@ -6,13 +6,14 @@ import { isPkFood } from '@/lib/catalog/shelf/pkId';
 import { pkBrandOf } from '@/lib/catalog/shelf/prices';
 import { euros, priceDay } from '@/lib/prices/format';
 import { priceHistoryQuery } from '@/lib/prices/history/fetchPriceHistory';
+import type { BasketPlace } from '@/lib/prices/product/modes';
 import { isSamePackEverywhere } from '@/lib/prices/product/shownOffers';
-import { build } from '@/platform/app/build';
 import { Card } from '@/ui/page/Card';
 import { Headline } from '@/ui/text/Headline';
 import { Text } from '@/ui/text/Text';
 import { colors, sans, space } from '@/ui/theme/tokens';
 import { PriceChart } from '../../chart/PriceChart';
+import { SampleLine } from '../../kit/SampleLine';
 import { Note } from '../Note';
 import { BasketControl } from './BasketControl';
 import { OfferList } from './OfferList';
@@ -21,8 +22,8 @@ import { usePrices } from './usePrices';
 
 interface PricesCardProps {
   food: Food;
-  /** Off where the screen offers the basket elsewhere, or not at all. */
-  basket: boolean;
+  /** Where the screen offers the basket. A bar stays in sight, and itself says when the prices are samples. */
+  basket: BasketPlace | null;
 }
 
 /** What a food costs at the user's chains. Nothing when none of them sells it. */
@@ -46,6 +47,7 @@ export function PricesCard({ food, basket }: PricesCardProps) {
           {samePack ? <UnitPrice perUnit={cheapest.perUnit} unit={prices.unit} /> : null}
         </View>
       </View>
+      {basket === 'bar' ? null : <SampleLine of={prices} />}
       {isPkFood(food) ? null : <Note>{t.pricesMatched(prices.product)}</Note>}
       <OfferList offers={offers} prices={prices} history={history} brand={pkBrandOf(food)} withUnitPrice={!samePack} />
       {prices.date && history.length > 0 ? (
@@ -59,12 +61,12 @@ export function PricesCard({ food, basket }: PricesCardProps) {
           framed
         />
       ) : null}
-      {basket ? <BasketControl id={prices.id} /> : null}
-      {prices.date ? (
-        <Note style={styles.source}>
-          {t.pricesSource(priceDay(prices.date, locale), build.priceSource)}. {t.pricesLinksNote}
-        </Note>
-      ) : null}
+      {basket === 'card' ? <BasketControl id={prices.id} /> : null}
+      <Note style={styles.source}>
+        {prices.date && !prices.sample
+          ? `${t.pricesSource(priceDay(prices.date, locale), prices.source)}. ${t.pricesLinksNote} ${t.pricesShopsNote}`
+          : t.pricesLinksNote}
+      </Note>
     </Card>
   );
 }
