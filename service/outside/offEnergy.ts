@@ -15,7 +15,7 @@ const NEGLIGIBLE_KCAL = 20;
 const MOST_ENERGY_RATIO = 2.5;
 
 const CALORIE_FREE_KINDS: readonly PictureKind[] = ['water', 'soda', 'tea', 'coffee'];
-const DIET_DRINK = wordTest('<zero>|<light>|<diet>|<0 ?%|water|νερ[όο]|vinegar|ξ[ίιύυ]δι');
+const DIET_DRINK = wordTest('<zero>|<diet>|water|νερ[όο]|vinegar|ξ[ίιύυ]δι');
 const SEASONING = wordTest('<salt>|αλ[άα]τι|sweetener|γλυκαντικ|stevia|στ[έε]βια');
 
 type Fields = Record<string, unknown>;

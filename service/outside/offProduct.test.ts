@@ -48,7 +48,7 @@ test.each([
   ['Biscuits', '200 g', [2092, 6, 67, 23], 500],
   ['Biscuits', '200 g', [0], null],
   ['Olive oil', '1 l', [0, 0, 0, 0], null],
-  ['Light cheese', '200 g', [0, 0, 0, 0], null],
+  ['Γάλα light', '1 l', [0, 0, 0, 0], null],
   ['Biscuits', '200 g', [500, 80, 80, 80], null],
   ['Biscuits', '200 g', [500, 6, 240, 23], null],
   ['Biscuits', '200 g', [50, 6, 67, 23], null],
@@ -79,7 +79,7 @@ test.each([
   ['Χυλοπίτες με γάλα', '500 g', [370, 14, 68, 4], '', 'pasta'],
   ['Λουκάνικα χωριάτικα', '400 g', [300, 15, 2, 26], '', 'meat'],
   ['Butter chicken', '400 g', [140, 8, 10, 7], '', 'chicken'],
-  ['Ούζο', '700 ml', [225, 0, 0, 0], '', 'wine'],
+  ['Τσίπουρο χωρίς γλυκάνισο', '700 ml', [225, 0, 0, 0], '', 'wine'],
 ])('%s of %s with the values %j and the tags "%s" is %s', (name, quantity, values, tags, kind) => {
   expect(packWith(name, quantity, values, tags)?.kind).toBe(kind);
 });

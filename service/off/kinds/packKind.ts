@@ -11,8 +11,8 @@ import { PACK_WORDS } from './tables/packWords';
 const MOST_DRINK_KCAL = 110;
 /** A spirit is dense with alcohol, and a sweet that is named after one with sugar. */
 const MOST_SPIRIT_CARBS = 5;
-/** From here on a name tells what the product comes with, or is meant for. */
-const AFTERTHOUGHT = / (?:με|σε|για|απο|with|in|for) .*/;
+/** The parts of a name that tell what the product lacks, comes with, or is meant for. */
+const ASIDES = / (?:χωρισ \S+|(?:με|σε|για|απο|with|in|for) .*)/g;
 
 /** What a pack is called, and the open food database's tags for it. */
 export interface PackWords {
@@ -27,7 +27,7 @@ function tagged(table: typeof CATEGORY_KINDS, { categories = [] }: PackWords): P
 }
 
 function named({ names }: PackWords): PictureKind[] {
-  const heads = names.map((name) => foldSearchText(name).replace(AFTERTHOUGHT, ''));
+  const heads = names.map((name) => foldSearchText(name).replace(ASIDES, ''));
   return PACK_WORDS.filter(([, pattern]) => heads.some((head) => pattern.test(head))).map(([kind]) => kind);
 }
 
