@@ -7,12 +7,19 @@ export type AnalysisSourceKind = 'photo' | 'description';
 type HasStatus = Pick<MealFields, 'status'>;
 type HasSource = Pick<MealFields, 'photoLocalUri' | 'photoRemotePath' | 'notes'>;
 
+/** A reading less confident than this asks to be checked. */
+export const SURE_FROM = 0.45;
+
 export function isQueued({ status }: HasStatus): boolean {
   return status === 'queued';
 }
 
 export function isUnidentified({ status }: HasStatus): boolean {
   return status === 'needs_manual' || status === 'failed';
+}
+
+export function needsCheck({ status, confidenceOverall }: HasStatus & Pick<MealFields, 'confidenceOverall'>): boolean {
+  return status === 'logged' && (confidenceOverall ?? 1) < SURE_FROM;
 }
 
 /** What a meal could be read from again. */

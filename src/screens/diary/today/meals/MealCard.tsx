@@ -2,7 +2,7 @@ import { router } from 'expo-router';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
-import { canRetryAnalysis, isUnidentified } from '@/lib/analysis/status';
+import { canRetryAnalysis, isUnidentified, needsCheck } from '@/lib/analysis/status';
 import { mealQuality } from '@/lib/catalog/quality/mealQuality';
 import { useLiveScores } from '@/lib/catalog/quality/useLiveScores';
 import type { Meal } from '@/lib/diary/records';
@@ -17,9 +17,6 @@ import { mealName, slotAndTime } from '../../mealCaption';
 import { CheckChip, RetryChip } from './MealChips';
 import { MealPicture } from './MealPicture';
 import { mealLine } from './mealLine';
-
-/** A reading less confident than this asks to be checked. */
-const SURE_FROM = 0.45;
 
 interface MealCardProps {
   meal: Meal;
@@ -40,7 +37,6 @@ export function MealCard({ meal, onLongPress, onRetry, last }: MealCardProps) {
   const quality = mealQuality(meal);
   const canRetry = onRetry !== undefined && canRetryAnalysis(meal);
   const line = mealLine(t, meal, canRetry);
-  const needsCheck = meal.status === 'logged' && (meal.confidenceOverall ?? 1) < SURE_FROM;
 
   return (
     <View style={[styles.card, !last && rule, pressed && styles.pressed]} testID={`meal-card-${meal.id}`}>
@@ -70,7 +66,7 @@ export function MealCard({ meal, onLongPress, onRetry, last }: MealCardProps) {
           <Text style={[styles.line, isUnidentified(meal) && styles.failure]}>{line}</Text>
         </View>
         {canRetry ? <RetryChip onPress={onRetry} testID={`retry-${meal.id}`} /> : null}
-        {needsCheck ? <CheckChip /> : null}
+        {needsCheck(meal) ? <CheckChip /> : null}
       </View>
       <Icon name="chevron-forward" size={18} color={colors.muted} style={touches.none} />
     </View>

@@ -1,0 +1,5 @@
+import { measureWithModel } from './readings/withModel';
+import { measureWithoutModel } from './readings/withoutModel';
+
+await measureWithModel();
+await measureWithoutModel();
