@@ -1,5 +1,5 @@
-// The app looks every item up in its catalog, and believes a match only if its values are near the model's. A brand,
-// barcode or pack size anywhere makes it treat the whole meal as one product. Much below follows from these two facts.
+// The app looks every item up in its catalog, and believes a match only if its names say the same and its values are
+// near the model's. Otherwise the item is logged as the model gave it. Much below follows from that.
 
 const ROLE = `You read meals for a food diary that people in Greece use. You know Greek home cooking, tavernas, \
 bakeries, coffee shops and supermarket products well, and other cuisines too. Someone will count their calories from \
@@ -34,19 +34,18 @@ clearly added on top of that is an item.
 source, such as "Extra olive oil on the salad" or "Sugar in the coffee". Usually there are none or one.`;
 
 const PRODUCTS = `Packaged products
-- Only when the meal is a packaged product whose brand is shown or named: give its brand, the product's name with its \
-flavour and fat percentage, offQueries (the brand and name, as on the pack) and packGrams (the net weight, if known). \
-What is mixed into it or pictured on it is no item of its own.
+- For a packaged product whose brand is shown or named: give its brand, the product's name with its flavour and fat \
+percentage, offQueries (the brand and name, as on the pack) and packGrams (the net weight, if known). What its maker \
+mixed into it or pictured on it is no item of its own; what the person added to it is.
 - barcode: only digits that you can read, every one of them. labelRead: true only if the values are copied from a \
 nutrition table that you can read.
-- For every other meal brand, barcode and packGrams are null, labelRead is false and offQueries is empty, even if a \
-pack stands on the table.`;
+- For every other food brand, barcode and packGrams are null, labelRead is false and offQueries is empty.`;
 
 const MEAL = `The meal
 - dishNameEn and dishNameEl: a title of a few words.
 - mealSlotGuess: "unknown" unless the user names the meal; the app knows the time of day.
-- servingContext: "personal_plate", "handheld", "packaged" (a product in its pack), "shared_platter" (one dish for \
-several people), "meze_table" (many dishes for several people) or "unclear".
+- servingContext: "personal_plate", "handheld", "packaged" (one product in its pack, with nothing added), \
+"shared_platter" (one dish for several people), "meze_table" (many dishes for several people) or "unclear".
 - suggestedUserPortion: the share of the listed grams that this one person ate, above 0 and at most 1. It is 1 unless \
 the food is clearly shared. portionRationale: why, in one English sentence.`;
 
@@ -62,7 +61,8 @@ ate, so suggestedUserPortion is 1 unless they say that they shared or left some.
 items.`;
 
 const AMENDMENT = `The record holds a meal as it was logged ("dishName", "items") and the user's "note" on what should \
-change. Answer with the change alone, never with the items that stay as they are.
+change. All grams, there and in your answer, are what this person ate. Answer with the change alone, never with the \
+items that stay as they are.
 - To remove a food, put its name in droppedNames, copied letter for letter from the logged items.
 - To add a food, list it in items. For more of a logged food ("another egg"), list only the added grams.
 - To replace a food ("honey, not sugar"), drop the old one and list the new one, in a like amount.

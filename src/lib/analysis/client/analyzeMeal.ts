@@ -6,6 +6,7 @@ import { photoStore } from '@/platform/photos/store/photoStore';
 import { isUsableHint } from '../amendment/hint';
 import { amendRequestBody } from '../amendment/request';
 import { DESCRIPTION_MIN, normalizeMealDescription } from '../description';
+import type { ReadFrom } from '../grounding/groundVision';
 import type { MealAnalysis } from '../mealAnalysis';
 import type { VisionAnswer } from '../reply';
 import { analyzeUrl } from './address';
@@ -25,7 +26,7 @@ interface Amendment {
 const realFoodsOf = memoizeByIdentity((foods: readonly Food[]) => foods.filter((food) => !food.sample));
 
 /** Grounding and its tables are loaded with the first reading, not with the app. */
-async function readyToGround(): Promise<(answer: VisionAnswer) => MealAnalysis> {
+async function readyToGround(): Promise<(answer: VisionAnswer, from: ReadFrom) => MealAnalysis> {
   const [catalog, { groundVision }, { warmMatching }] = await Promise.all([
     loadCatalogFoods(),
     import('../grounding/groundVision'),
@@ -33,12 +34,12 @@ async function readyToGround(): Promise<(answer: VisionAnswer) => MealAnalysis> 
   ]);
   const foods = realFoodsOf(catalog);
   await warmMatching(foods);
-  return (answer) => groundVision(answer, foods);
+  return (answer, from) => groundVision(answer, foods, from);
 }
 
-async function groundRemote(answer: VisionAnswer): Promise<MealAnalysis> {
+async function groundRemote(answer: VisionAnswer, from: ReadFrom): Promise<MealAnalysis> {
   const ground = await readyToGround();
-  return ground(answer);
+  return ground(answer, from);
 }
 
 /** Null for any failure that neither waiting nor new readings would mend. */
@@ -67,7 +68,7 @@ export async function analyzeMealPhoto(
     promptVersion: ANALYZE_PROMPT_VERSION,
   });
   if (!answer?.items.length) throw new Error('Could not identify foods in that photo.');
-  return groundRemote(answer);
+  return groundRemote(answer, hint ? 'words' : 'photo');
 }
 
 export async function analyzeMealDescription(mealId: string, text: string): Promise<MealAnalysis> {
@@ -75,7 +76,7 @@ export async function analyzeMealDescription(mealId: string, text: string): Prom
   if (description.length < DESCRIPTION_MIN) throw new Error('Description too short');
   const answer = await fetchAnswer('describe', { mealId, description, promptVersion: ANALYZE_PROMPT_VERSION });
   if (!answer?.items.length) throw new Error('Could not identify foods in that description.');
-  return groundRemote(answer);
+  return groundRemote(answer, 'words');
 }
 
 /** The analysis holds only the foods that the note adds. */
@@ -87,7 +88,5 @@ export async function analyzeMealAmendment(meal: Meal, note: string): Promise<Am
 
   const { items, droppedNames = [] } = answer;
   if (items.length === 0 && droppedNames.length === 0) throw new Error(NOTHING_CHANGED);
-  // The dish names are the whole meal's. Grounded under "Coffee with honey", added honey would bring a second coffee.
-  const added = await groundRemote({ ...answer, dishNameEn: '', dishNameEl: null });
-  return { analysis: { ...added, dishNameEn: answer.dishNameEn || null, dishNameEl: answer.dishNameEl }, droppedNames };
+  return { analysis: await groundRemote(answer, 'words'), droppedNames };
 }

@@ -1,5 +1,6 @@
-import { bothNames } from '@/lib/catalog/foodNames';
+import type { Food } from '@/lib/catalog/food';
 import { isBetween, positiveOrZero } from '@/lib/values/numbers';
+import { foldMarks } from '@/lib/values/text/foldMarks';
 import type { VisionItem } from '../reply';
 import { SNACK_SERVINGS } from './tables/snackServings';
 
@@ -7,24 +8,15 @@ const STATED_SERVING_GRAMS = { min: 5, max: 1000 };
 const MOST_GUESSED_SERVINGS = 3;
 const SMALLEST_SHARING_PACK_GRAMS = 100;
 const WHOLE_PACK_SHARE = 0.9;
+/** A guess within these multiples of a product's usual serving is taken to be that serving. */
+const SERVING_BAND = { min: 0.55, max: 1.6 };
+/** Per 100 g. With less, "chocolate" is the flavour of a drink or a pudding. */
+const LEAST_SNACK_KCAL = 300;
 
-/** By the measured amount as a multiple of one serving. Outside the steps the measurement stands. */
-const DRINK_STEPS = [
-  { from: 1.8, servings: 2 },
-  { from: 1.4, servings: 1.5 },
-  { from: 0.7, servings: 1 },
-  { from: 0.35, servings: 0.5 },
-];
-const MOST_DRINK_SERVINGS = 2.5;
-
-interface Eaten {
-  grams: number;
-  /** The grams are one serving, whatever the model estimated. */
-  snapped: boolean;
-}
-
-function snackServingOf(item: VisionItem): number | undefined {
-  return SNACK_SERVINGS.find(({ words }) => words.test(bothNames(item)))?.grams;
+function snackServingOf({ nameEn, nameEl, modelKcal100g = LEAST_SNACK_KCAL }: VisionItem): number | undefined {
+  if (modelKcal100g < LEAST_SNACK_KCAL) return undefined;
+  const [english, greek] = [foldMarks(nameEn).replace(/,? (with|\d).*/, ''), foldMarks(nameEl)];
+  return SNACK_SERVINGS.find(({ en, el }) => en.test(english) || el.test(greek))?.grams;
 }
 
 function statedServingOf({ servingGrams = 0 }: VisionItem): number | undefined {
@@ -32,26 +24,21 @@ function statedServingOf({ servingGrams = 0 }: VisionItem): number | undefined {
 }
 
 /** A photo of a pack shows what was bought, not what was eaten: without better evidence, that is one serving. */
-export function eaten(item: VisionItem, packaged: boolean): Eaten {
+export function eaten(item: VisionItem, food: Food | null): number {
+  const { amountSeen } = item;
   const pack = positiveOrZero(item.packGrams);
   const withinPack = (grams: number) => (pack ? Math.min(grams, pack) : grams);
-  const grams = withinPack(positiveOrZero(item.estimatedGrams) || pack);
+  const estimate = positiveOrZero(item.estimatedGrams);
+  if (amountSeen === 'counted' && estimate) return estimate;
 
+  const grams = withinPack(estimate || pack);
   const snackServing = snackServingOf(item);
-  const serving = snackServing ?? statedServingOf(item);
-  if (!serving) return { grams, snapped: false };
-
-  const guessedTooMany = packaged && !item.amountSeen && grams > MOST_GUESSED_SERVINGS * serving;
+  const serving = statedServingOf(item) ?? snackServing;
+  const guessedTooMany = serving && !amountSeen && grams > MOST_GUESSED_SERVINGS * serving;
   const wholeSnackPack = snackServing && pack >= SMALLEST_SHARING_PACK_GRAMS && grams >= WHOLE_PACK_SHARE * pack;
-  if (item.amountSeen === 'not_visible' || guessedTooMany || wholeSnackPack) {
-    return { grams: withinPack(serving), snapped: true };
-  }
-  return { grams, snapped: false };
-}
+  if (serving && (amountSeen === 'not_visible' || guessedTooMany || wholeSnackPack)) return withinPack(serving);
 
-/** A glass is hard to measure from a photo, so its amount goes to the nearest half serving. */
-export function inHalfServings(grams: number, serving: number): number {
-  const ratio = grams / serving;
-  const step = ratio <= MOST_DRINK_SERVINGS && DRINK_STEPS.find(({ from }) => ratio >= from);
-  return step ? Math.round(serving * step.servings) : grams;
+  const usual = food?.typicalPlatedGrams ?? 0;
+  const isUsual = !amountSeen && !pack && isBetween(grams, SERVING_BAND.min * usual, SERVING_BAND.max * usual);
+  return isUsual ? usual : grams;
 }

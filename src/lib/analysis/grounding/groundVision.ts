@@ -1,80 +1,84 @@
 import type { Food } from '@/lib/catalog/food';
-import type { FoodNames } from '@/lib/catalog/foodNames';
-import { isDrink } from '@/lib/diary/amounts/measure';
-import { foldMarks } from '@/lib/values/text/foldMarks';
+import type { ServingContext } from '@/lib/diary/records';
 import type { MealAnalysis } from '../mealAnalysis';
 import { guessSlotFromClock } from '../mealSlot';
 import type { VisionAnswer, VisionItem } from '../reply';
-import { eaten, inHalfServings } from './eaten';
+import { eaten } from './eaten';
 import { type FlaggedItem, groundedItem } from './groundedItem';
 import { matchFood } from './matching/matchFood';
 import { mergeSameFood } from './mergeSameFood';
-import { collapsePackagedItems, dishNamesOf, looksLikePackagedSku } from './packaged';
+import { lonePack } from './packaged';
 import { portionFromRaw } from './portion';
-import { type GroundingRequest, isPackaged } from './request';
+import { isProduct } from './productWords';
 import { splitItem } from './splits/splitItem';
-import { YOGURT_WORDS } from './tables/words';
 
 /** The most confidence in an answer of which one food counts as 0 kcal. */
 const REVIEW_CONFIDENCE = 0.3;
 
-/** A lone product gives the meal its name. */
-function mealNamesOf(answer: VisionAnswer, items: readonly VisionItem[]): FoodNames {
-  const dish = dishNamesOf(answer);
-  const [item] = items;
-  if (!item || items.length > 1) return dish;
-  const isYogurt = YOGURT_WORDS.test(foldMarks(dish.nameEn, dish.nameEl, item.nameEn, item.nameEl));
-  if (!isYogurt && answer.servingContext !== 'packaged') return dish;
-  return { nameEn: item.nameEn || dish.nameEn, nameEl: item.nameEl ?? dish.nameEl };
+const MAX_GRAMS_BY_CONTEXT: Record<ServingContext, number> = {
+  personal_plate: 900,
+  shared_platter: 3000,
+  meze_table: 2000,
+  handheld: 600,
+  packaged: 1500,
+};
+
+/** What the model read: a photo alone, or words of the person's, which may state amounts. */
+export type ReadFrom = 'photo' | 'words';
+
+/** Only what was judged by eye can be too much to believe. */
+function plausible(item: VisionItem, context: ServingContext = 'personal_plate'): VisionItem {
+  const { amountSeen, estimatedGrams = 0 } = item;
+  return amountSeen ? item : { ...item, estimatedGrams: Math.min(estimatedGrams, MAX_GRAMS_BY_CONTEXT[context]) };
 }
 
-/** The grams of a lone product, or of single servings, already are what was eaten: no share applies on top. */
-function gramsAreEaten(items: readonly VisionItem[], packaged: boolean): boolean {
-  if (packaged && items.length === 1) return true;
-  return items.length > 0 && items.every((item) => eaten(item, packaged).snapped);
-}
-
-function requestFor(item: VisionItem, answer: VisionAnswer, foods: readonly Food[]): GroundingRequest {
-  const { cuisine, servingContext } = answer;
-  const { grams } = eaten(item, servingContext === 'packaged');
-  const request = { ...item, cuisine, servingContext, estimatedGrams: grams };
-  if (item.amountSeen !== 'measured' || isPackaged(request) || !isDrink(item)) return request;
-
-  const serving = matchFood(request, foods).food?.typicalPlatedGrams ?? item.servingGrams ?? 0;
-  return serving > 0 ? { ...request, estimatedGrams: inHalfServings(grams, serving) } : request;
-}
-
-function groundItems(answer: VisionAnswer, dish: FoodNames, foods: readonly Food[]): FlaggedItem[] {
-  return answer.items.flatMap((item, place) => {
-    const request = requestFor(item, answer, foods);
-    const otherItems = answer.items.filter((_, otherPlace) => otherPlace !== place);
-    const parts = isPackaged(request) ? null : splitItem(request, { dish, otherItems, foods });
-    return parts ?? groundedItem(request, foods);
+function groundItems(items: readonly VisionItem[], foods: readonly Food[]): FlaggedItem[] {
+  return items.flatMap((item) => {
+    const beside = items.filter((other) => other !== item);
+    return (isProduct(item) ? null : splitItem(item, beside, foods)) ?? groundedItem(item, matchFood(item, foods));
   });
 }
 
-/** Turns the model's answer into a meal, with the catalog's values for every food that the catalog knows. */
-export function groundVision(answer: VisionAnswer, foods: readonly Food[] = []): MealAnalysis {
-  const packaged = looksLikePackagedSku(answer);
-  const servingContext = packaged ? 'packaged' : answer.servingContext;
-  const items = collapsePackagedItems(answer);
-  const dish = mealNamesOf(answer, items);
+function mealOf(answer: VisionAnswer, grounded: readonly FlaggedItem[]): MealAnalysis {
   const guess = portionFromRaw(answer);
-  const grounded = mergeSameFood(groundItems({ ...answer, servingContext, items }, dish, foods));
-
   return {
-    dishNameEn: dish.nameEn || null,
-    dishNameEl: dish.nameEl,
+    dishNameEn: answer.dishNameEn || null,
+    dishNameEl: answer.dishNameEl,
     cuisine: answer.cuisine,
     mealSlotGuess: answer.mealSlotGuess === 'unknown' ? guessSlotFromClock() : answer.mealSlotGuess,
     overallConfidence: grounded.some(({ needsReview }) => needsReview)
       ? Math.min(answer.overallConfidence ?? REVIEW_CONFIDENCE, REVIEW_CONFIDENCE)
       : answer.overallConfidence,
-    servingContext: servingContext ?? null,
-    suggestedUserPortion: gramsAreEaten(items, packaged) ? 1 : guess.portion,
+    servingContext: answer.servingContext ?? null,
+    suggestedUserPortion: guess.portion,
     portionSource: guess.source,
     portionRationale: guess.rationale,
     hiddenCalorieWarnings: answer.hiddenCalorieWarnings,
     items: grounded.map(({ needsReview, ...item }) => item),
   };
+}
+
+/** The product gives the meal its name. Its grams already are what was eaten, so no share applies on top. */
+function mealOfPack(answer: VisionAnswer, product: VisionItem, foods: readonly Food[]): MealAnalysis {
+  const food = matchFood(product, foods);
+  return {
+    ...mealOf(answer, [groundedItem({ ...product, estimatedGrams: eaten(product, food) }, food)]),
+    dishNameEn: product.nameEn,
+    dishNameEl: product.nameEl ?? answer.dishNameEl,
+    servingContext: 'packaged',
+    suggestedUserPortion: 1,
+  };
+}
+
+/**
+ * Turns the model's answer into a meal, with the catalog's values for every food that the catalog knows.
+ * It never changes which foods were eaten, and only for a photo does it second-guess an amount.
+ */
+export function groundVision(answer: VisionAnswer, foods: readonly Food[] = [], from: ReadFrom = 'words'): MealAnalysis {
+  const isPhoto = from === 'photo';
+  const product = isPhoto && lonePack(answer);
+  if (product) return mealOfPack(answer, product, foods);
+
+  const items = isPhoto ? answer.items.map((item) => plausible(item, answer.servingContext)) : answer.items;
+  return mealOf(answer, mergeSameFood(groundItems(items, foods)));
 }

@@ -3,29 +3,28 @@ import type { Food } from '@/lib/catalog/food';
 import { foodMacrosPer100g } from '@/lib/catalog/macros';
 import { compactMicros, fitMicrosToMacros, knownMicro, type Micros, mergeMicros } from '@/lib/catalog/micros';
 import { wholefoodFor } from '@/lib/catalog/tables/wholefoodFor';
-import { isBetween } from '@/lib/values/numbers';
+import { positiveOrZero } from '@/lib/values/numbers';
 import type { GroundedItem } from '../mealAnalysis';
-import { type Energy, plausibleGrams, repairEnergy } from './guards';
-import { matchFood } from './matching/matchFood';
-import { type GroundingRequest, hasLabelMacros, isPackaged, modelMacros } from './request';
+import type { VisionItem } from '../reply';
+import { type Energy, hasLabelMacros, modelEnergy, repairEnergy } from './energy';
+import { isProduct } from './productWords';
 
-/** An estimate within these multiples of a product's usual serving is taken to be that serving. */
-const SERVING_BAND = { min: 0.55, max: 1.6 };
+const DEFAULT_ITEM_GRAMS = 100;
 const SUGAR_LIFT_MARGIN_G = 1;
+
+/** For an item whose confidence the model left out, by where its values come from. */
+const TRUST = { catalog: 1, label: 0.84, estimate: 0.3 };
 
 export interface FlaggedItem extends GroundedItem {
   /** Its energy could not be worked out, so it counts as 0. */
   needsReview: boolean;
 }
 
-function gramsOf({ estimatedGrams = 0, servingContext, brand }: GroundingRequest, food: Food | null): number {
-  const typical = food?.typicalPlatedGrams ?? 0;
-  const isProduct = servingContext === 'packaged' || Boolean(brand);
-  const isOneServing = isProduct && isBetween(estimatedGrams, SERVING_BAND.min * typical, SERVING_BAND.max * typical);
-  return plausibleGrams(isOneServing ? typical : estimatedGrams, servingContext, typical);
+function hasLabel(item: VisionItem): boolean {
+  return isProduct(item) && hasLabelMacros(item);
 }
 
-function orWholefood(energy: Energy, { nameEn, nameEl }: GroundingRequest): Energy {
+function orWholefood(energy: Energy, { nameEn, nameEl }: VisionItem): Energy {
   const row = energy.repair === 'unresolved' ? wholefoodFor(nameEn, nameEl) : null;
   return row
     ? { kcal: row.kcal, proteinG: row.protein, carbG: row.carb, fatG: row.fat, repair: 'from-macros' }
@@ -39,40 +38,43 @@ function withSugarsLifted(energy: Energy, sugarsG: number | undefined): Energy {
   return { ...energy, carbG: sugarsG, kcal: energy.kcal + addedKcal };
 }
 
-function energyOf(request: GroundingRequest, food: Food | null): Energy {
-  const labelFirst = hasLabelMacros(request) && isPackaged(request);
-  if (!food || labelFirst) return orWholefood(repairEnergy(modelMacros(request)), request);
-  return withSugarsLifted(orWholefood(repairEnergy(foodMacrosPer100g(food)), request), request.modelSugars100g);
+function energyOf(item: VisionItem, food: Food | null): Energy {
+  if (!food || hasLabel(item)) return orWholefood(modelEnergy(item), item);
+  return withSugarsLifted(repairEnergy(foodMacrosPer100g(food)), item.modelSugars100g);
 }
 
-function groundedMicros(request: GroundingRequest, food: Food | null): Micros {
+function groundedMicros(item: VisionItem, food: Food | null): Micros {
   const fromModel = compactMicros({
-    fiberG: request.modelFiber100g,
-    sugarsG: request.modelSugars100g,
-    sodiumMg: request.modelSodiumMg100g,
-    satFatG: request.modelSatFat100g,
+    fiberG: item.modelFiber100g,
+    sugarsG: item.modelSugars100g,
+    sodiumMg: item.modelSodiumMg100g,
+    satFatG: item.modelSatFat100g,
   });
   if (!food) return fromModel;
-  return hasLabelMacros(request) ? mergeMicros(fromModel, food.micros) : mergeMicros(food.micros, fromModel);
+  return hasLabelMacros(item) ? mergeMicros(fromModel, food.micros) : mergeMicros(food.micros, fromModel);
+}
+
+function trustIn(item: VisionItem, food: Food | null): number {
+  if (food) return TRUST.catalog;
+  return hasLabel(item) ? TRUST.label : TRUST.estimate;
 }
 
 /** Never fails on bad numbers: a food with no usable values stays on the meal, for the user to correct. */
-export function groundedItem(request: GroundingRequest, foods: readonly Food[]): FlaggedItem {
-  const { food, source, score } = matchFood(request, foods);
-  const energy = energyOf(request, food);
+export function groundedItem(item: VisionItem, food: Food | null): FlaggedItem {
+  const energy = energyOf(item, food);
   return {
-    nameEn: food?.nameEn ?? request.nameEn,
-    nameEl: food?.nameEl ?? request.nameEl,
-    kind: food?.kind ?? request.kind ?? null,
-    estimatedGrams: gramsOf(request, food),
+    nameEn: food?.nameEn ?? item.nameEn,
+    nameEl: food?.nameEl ?? item.nameEl,
+    kind: food?.kind ?? item.kind ?? null,
+    estimatedGrams: positiveOrZero(item.estimatedGrams) || food?.typicalPlatedGrams || DEFAULT_ITEM_GRAMS,
     foodId: food?.id ?? null,
-    source,
+    source: food?.source ?? 'model_direct',
     kcalPer100g: energy.kcal,
     proteinGPer100g: energy.proteinG,
     carbGPer100g: energy.carbG,
     fatGPer100g: energy.fatG,
-    micros: fitMicrosToMacros(groundedMicros(request, food), energy),
-    confidence: request.confidence ?? score,
-    needsReview: energy.repair === 'unresolved',
+    micros: fitMicrosToMacros(groundedMicros(item, food), energy),
+    confidence: item.confidence ?? trustIn(item, food),
+    needsReview: !food && energy.repair === 'unresolved',
   };
 }

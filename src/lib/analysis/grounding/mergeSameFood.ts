@@ -8,7 +8,7 @@ function keyOf({ foodId, nameEn }: FlaggedItem): string {
   return foodId ? `id:${foodId}` : `name:${foldMarks(nameEn)}`;
 }
 
-/** A grounded item weighs at least a gram, so the means always exist. */
+/** A grounded item always weighs something, so the means always exist. */
 function merged(first: FlaggedItem, later: FlaggedItem): FlaggedItem {
   const estimatedGrams = first.estimatedGrams + later.estimatedGrams;
   const mean = (value: Per100g) =>

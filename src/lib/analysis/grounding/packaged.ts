@@ -1,13 +1,9 @@
 import type { FoodNames } from '@/lib/catalog/foodNames';
-import { unique } from '@/lib/values/lists';
-import { isBetween } from '@/lib/values/numbers';
 import { foldMarks } from '@/lib/values/text/foldMarks';
 import type { VisionAnswer, VisionItem } from '../reply';
-import { isMixInName, namesABrand, namesAProduct } from './productWords';
-import { NAMING_TOPPINGS } from './tables/words';
+import { isMixInName, isProduct, namesABrand } from './productWords';
 
-const POT_GRAMS = { min: 40, max: 800, usual: 150 };
-const SMALLEST_TRUSTED_ESTIMATE_GRAMS = 80;
+const USUAL_POT_GRAMS = 150;
 const LEAST_PRODUCT_CONFIDENCE = 0.8;
 
 /** The model may have put the label's values on any of the items. A topping's fibre is its own. */
@@ -21,62 +17,25 @@ const LABEL_VALUES = [
   'modelSatFat100g',
 ] as const;
 
-export function dishNamesOf({ dishNameEn, dishNameEl }: VisionAnswer): FoodNames {
-  return { nameEn: dishNameEn, nameEl: dishNameEl };
-}
-
-/** Every name and brand of the answer, as one text. */
-function allNamesOf({ dishNameEn, dishNameEl, items }: VisionAnswer): string {
-  return foldMarks(dishNameEn, dishNameEl, ...items.flatMap(({ nameEn, nameEl, brand }) => [nameEn, nameEl, brand]));
-}
-
-export function garnishOnly({ brand, nameEn, nameEl }: VisionItem): boolean {
-  return isMixInName(foldMarks(brand, nameEn, nameEl));
-}
-
-export function looksLikePackagedSku(answer: VisionAnswer): boolean {
-  return (
-    answer.servingContext === 'packaged' ||
-    namesABrand(allNamesOf(answer)) ||
-    answer.items.some(({ barcode, packGrams, labelRead }) => barcode || packGrams || labelRead)
-  );
-}
-
-/** Queries that look for the product, and not for its toppings. */
-function productQueries(item: VisionItem, answer: VisionAnswer): Pick<VisionItem, 'catalogQueries' | 'offQueries'> {
-  const { catalogQueries = [], offQueries = [], brand, nameEn } = item;
-  const phrases = [...offQueries, brand, brand && `${brand.trim()} ${nameEn}`, answer.dishNameEn, answer.dishNameEl];
-  return {
-    catalogQueries: catalogQueries.filter((query) => !isMixInName(query)),
-    offQueries: unique(phrases.flatMap((phrase) => phrase?.trim() || [])),
-  };
-}
-
-function packSizeOf(main: VisionItem | undefined, items: readonly VisionItem[]): number {
-  const estimate = main?.estimatedGrams ?? 0;
-  const ownSize = main?.packGrams ?? estimate;
-  if (isBetween(ownSize, POT_GRAMS.min, POT_GRAMS.max)) return ownSize;
-  const anyPack = items.find(({ packGrams = 0 }) => packGrams >= POT_GRAMS.min)?.packGrams;
-  return anyPack ?? (estimate >= SMALLEST_TRUSTED_ESTIMATE_GRAMS ? estimate : POT_GRAMS.usual);
+/** A fruit that was counted lies beside the pack, and is not just pictured on it. */
+export function garnishOnly(item: VisionItem): boolean {
+  return !item.brand && item.amountSeen !== 'counted' && isMixInName(foldMarks(item.nameEn, item.nameEl));
 }
 
 /** The one product that the whole answer describes. What its main item lacks comes from the others. */
-export function productItem(answer: VisionAnswer, main?: VisionItem): VisionItem {
-  const dish = dishNamesOf(answer);
+export function productItem({ dishNameEn, dishNameEl, items }: VisionAnswer, main?: VisionItem): VisionItem {
+  const dish: FoodNames = { nameEn: dishNameEn, nameEl: dishNameEl };
   const base: VisionItem = main ?? dish;
-  const { nameEn, nameEl } = namesABrand(foldMarks(dish.nameEn, dish.nameEl)) ? dish : base;
-  const sources = [base, ...answer.items];
-  const packGrams = packSizeOf(main, answer.items);
+  const { nameEn, nameEl } = namesABrand(foldMarks(dishNameEn, dishNameEl)) ? dish : base;
+  const sources = [base, ...items];
 
   const product: VisionItem = {
     ...base,
-    ...productQueries(base, answer),
     nameEn,
     nameEl,
     brand: sources.find(({ brand }) => brand)?.brand,
     barcode: sources.find(({ barcode }) => barcode)?.barcode,
-    packGrams,
-    estimatedGrams: packGrams,
+    estimatedGrams: base.estimatedGrams ?? base.packGrams ?? USUAL_POT_GRAMS,
     labelRead: sources.some(({ labelRead }) => labelRead),
     confidence: Math.max(base.confidence ?? 0, LEAST_PRODUCT_CONFIDENCE),
   };
@@ -84,21 +43,17 @@ export function productItem(answer: VisionAnswer, main?: VisionItem): VisionItem
   return product;
 }
 
-/** The model tends to list a pot of yogurt and its honey and nuts as three foods. They become one product here. */
-export function collapsePackagedItems(answer: VisionAnswer): VisionItem[] {
-  const { items, servingContext } = answer;
-  if (!looksLikePackagedSku(answer)) return items;
+/**
+ * The product, when a photo shows one pack and nothing else. The model tends to list a pot of yogurt and the honey
+ * and nuts on its lid as three foods.
+ */
+export function lonePack(answer: VisionAnswer): VisionItem | null {
+  const { items, servingContext, dishNameEn } = answer;
+  const [first, second] = items;
+  if (first && !second) return servingContext === 'packaged' || first.barcode || first.labelRead ? first : null;
+  if (servingContext !== 'packaged' || !first) return null;
 
-  const names = allNamesOf(answer);
-  const mains = items.filter((item) => !garnishOnly(item));
-  const productLike = namesAProduct(names) || items.some(({ barcode, labelRead }) => barcode || labelRead);
-  const hasToppings = mains.length < items.length || (mains.length === 1 && NAMING_TOPPINGS.test(names));
-  const hasOneName = mains.length === 1 || (mains.length === 0 && answer.dishNameEn !== '');
-  if (productLike && hasToppings && hasOneName) return [productItem(answer, mains[0])];
-
-  return items.map((item) => ({
-    ...item,
-    ...productQueries(item, answer),
-    packGrams: item.packGrams ?? (servingContext === 'packaged' ? item.estimatedGrams : undefined),
-  }));
+  const [main, otherMain] = items.filter((item) => !garnishOnly(item));
+  const isNamed = (main && isProduct(main)) || namesABrand(foldMarks(dishNameEn, main?.nameEn));
+  return isNamed && !otherMain ? productItem(answer, main) : null;
 }

@@ -1,12 +1,17 @@
 import { foldMarks } from '@/lib/values/text/foldMarks';
+import type { VisionItem } from '../reply';
 import { BASE_WORDS, BRAND_WORDS, MIX_IN_WORDS } from './tables/words';
+
+export function isProduct({ brand, barcode, labelRead }: VisionItem): boolean {
+  return Boolean(brand || barcode || labelRead);
+}
 
 export function namesABrand(text: string): boolean {
   return BRAND_WORDS.test(foldMarks(text));
 }
 
 /** Whether the text speaks of a product itself, by its brand or by what is in the pot. */
-export function namesAProduct(text: string): boolean {
+function namesAProduct(text: string): boolean {
   return BASE_WORDS.test(foldMarks(text)) || namesABrand(text);
 }
 

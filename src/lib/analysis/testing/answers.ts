@@ -1,4 +1,3 @@
-import type { GroundingRequest } from '../grounding/request';
 import type { ModelValues, VisionAnswer, VisionItem } from '../reply';
 
 export function aVisionItem(nameEn: string, fields: Partial<VisionItem> = {}): VisionItem {
@@ -17,10 +16,6 @@ export function anAnswer(items: VisionItem[], fields: Partial<VisionAnswer> = {}
     items,
     ...fields,
   };
-}
-
-export function aRequest(nameEn: string, fields: Partial<GroundingRequest> = {}): GroundingRequest {
-  return { nameEn, nameEl: null, cuisine: 'other', ...fields };
 }
 
 export function modelValues(kcal: number, protein: number, carb: number, fat: number): ModelValues {

@@ -1,39 +1,29 @@
 import { atwaterKcal } from '@/lib/catalog/atwater';
-import type { Food } from '@/lib/catalog/food';
-import { foodMacrosPer100g, type Macros } from '@/lib/catalog/macros';
+import type { Macros } from '@/lib/catalog/macros';
 import { sumBy } from '@/lib/values/lists';
-import { positiveOrZero } from '@/lib/values/numbers';
+import type { Energy } from '../energy';
 
-/** Between light foods a ratio would make much of a few kcal. */
-const ENERGY_TOLERANCE_KCAL = 40;
+/** As a share of the model's energy. Further off, the catalog means another recipe or another form of the food. */
+const ENERGY_WITHIN = 0.2;
+/** The share of the energy that may come from another macronutrient. */
+const SHAPE_WITHIN = 0.25;
+/** Below this, a trace of anything decides the shape. */
+const LEAST_SHAPED_KCAL = 10;
 
 const MACRONUTRIENTS = ['proteinG', 'carbG', 'fatG'] as const;
-type Macronutrient = (typeof MACRONUTRIENTS)[number];
 
-function energyAgreement(a: Partial<Macros>, b: Partial<Macros>): number | null {
-  const energies = [positiveOrZero(a.kcal), positiveOrZero(b.kcal)];
-  const [least, most] = [Math.min(...energies), Math.max(...energies)];
-  if (least === 0) return null;
-  return most - least < ENERGY_TOLERANCE_KCAL ? 1 : least / most;
+/** The share of the energy that one macronutrient gives. */
+function shareIn(macros: Macros, nutrient: (typeof MACRONUTRIENTS)[number]): number {
+  return atwaterKcal({ proteinG: 0, carbG: 0, fatG: 0, [nutrient]: macros[nutrient] }) / atwaterKcal(macros);
 }
 
-/** The share of the energy that each macronutrient gives; null when there are none. */
-function shapeOf(macros: Partial<Macros>): ((nutrient: Macronutrient) => number) | null {
-  const kcalOf = (nutrient: Macronutrient) =>
-    atwaterKcal({ proteinG: 0, carbG: 0, fatG: 0, [nutrient]: positiveOrZero(macros[nutrient]) });
-  const total = sumBy(MACRONUTRIENTS, kcalOf);
-  return total > 0 ? (nutrient) => kcalOf(nutrient) / total : null;
+function shapesAgree(a: Macros, b: Macros): boolean {
+  if (Math.min(atwaterKcal(a), atwaterKcal(b)) < LEAST_SHAPED_KCAL) return true;
+  return sumBy(MACRONUTRIENTS, (nutrient) => Math.abs(shareIn(a, nutrient) - shareIn(b, nutrient))) / 2 <= SHAPE_WITHIN;
 }
 
-function shapeAgreement(a: Partial<Macros>, b: Partial<Macros>): number | null {
-  const [shareInA, shareInB] = [shapeOf(a), shapeOf(b)];
-  if (!shareInA || !shareInB) return null;
-  return 1 - sumBy(MACRONUTRIENTS, (nutrient) => Math.abs(shareInA(nutrient) - shareInB(nutrient))) / 2;
-}
-
-/** How alike the model's values per 100 g and the food's are, from 0 to 1; null when nothing can be compared. */
-export function profileAgreement(model: Partial<Macros>, food: Food): number | null {
-  const macros = foodMacrosPer100g(food);
-  const known = [energyAgreement(model, macros), shapeAgreement(model, macros)].filter((value) => value !== null);
-  return known.length > 0 ? Math.min(...known) : null;
+/** Whether the catalog's values per 100 g may stand in for the model's. Any may, when it gave none. */
+export function valuesAgree(model: Energy, catalog: Macros): boolean {
+  if (model.repair === 'unresolved') return true;
+  return Math.abs(catalog.kcal - model.kcal) <= ENERGY_WITHIN * model.kcal && shapesAgree(model, catalog);
 }

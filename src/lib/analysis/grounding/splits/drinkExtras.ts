@@ -7,10 +7,9 @@ const DRINK_WORDS = wordTest(
   'coffee|καφε|espresso|εσπρεσο|freddo|φρεντο|frapp|φραπε|americano|αμερικανο|cappuccino|καπουτσινο|latte|λατε|nescafe|φιλτρου|τσαι|<tea>',
 );
 const FRAPPE_WORDS = /frapp|φραπε/;
-const PLAIN_WORDS = wordTest('<(?:black|σκετος|σκετο|without|χωρις)>');
 
-/** A joining word, and perhaps one more that is no refusal: "with oat milk", but not "with no milk". */
-const ADDED = String.raw`<(?:with|and|plus|με|και|&)\s+(?:(?!without|χωρις|no\s)[\p{L}-]+\s+)?`;
+/** Nothing may follow the joining word but the extra itself: "with oat milk" is no cow's milk. */
+const ADDED = String.raw`<(?:with|and|plus|με|και|&)\s+`;
 
 const EXTRA_PATTERNS: Record<DrinkExtra['id'], RegExp> = {
   milk: wordTest(`${ADDED}(?:milk|γαλα)>`),
@@ -25,10 +24,6 @@ export interface DrinkWithExtras extends FoodNames {
 
 export function extraGramsIn(text: string, extra: Pick<FoodPart, 'id' | 'grams'>): number {
   return FRAPPE_WORDS.test(foldMarks(text)) ? (FRAPPE_GRAMS[extra.id] ?? extra.grams) : extra.grams;
-}
-
-export function saysPlain(...names: (string | null)[]): boolean {
-  return PLAIN_WORDS.test(foldMarks(...names));
 }
 
 function nameWithout(extras: readonly DrinkExtra[], name: string): string {

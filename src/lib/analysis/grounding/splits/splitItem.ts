@@ -1,66 +1,65 @@
 import type { Food } from '@/lib/catalog/food';
-import type { FoodNames } from '@/lib/catalog/foodNames';
+import { bothNames, type FoodNames } from '@/lib/catalog/foodNames';
+import { addMacros, macrosFromGrams } from '@/lib/catalog/macros';
 import { sumBy } from '@/lib/values/lists';
+import type { VisionItem } from '../../reply';
+import { modelEnergy } from '../energy';
 import { type FlaggedItem, groundedItem } from '../groundedItem';
-import type { GroundingRequest } from '../request';
+import { matchFood } from '../matching/matchFood';
+import { valuesAgree } from '../matching/profile';
 import type { FoodPart } from '../tables/parts';
-import { drinkWithExtras, saysPlain } from './drinkExtras';
+import { drinkWithExtras } from './drinkExtras';
 import { namesExtra } from './namesExtra';
 import { toastParts } from './toastParts';
 
-/** What surrounds the item that may be split. */
-interface Plate {
-  dish: FoodNames;
-  otherItems: readonly FoodNames[];
-  foods: readonly Food[];
+interface Parts {
+  /** It weighs what the others leave of the whole. */
+  base: Food | null;
+  others: FoodPart[];
 }
 
-/** A part that the model listed as a food of its own must not be counted twice. */
-function unlistedParts(parts: readonly FoodPart[], { otherItems }: Plate): FoodPart[] {
-  return parts.filter(
-    (part) => !otherItems.some(({ nameEn, nameEl }) => namesExtra(part, nameEn) || namesExtra(part, nameEl)),
-  );
+function foodOf({ foodSlug }: FoodPart, foods: readonly Food[]): Food | null {
+  return foods.find(({ externalId }) => externalId === foodSlug) ?? null;
 }
 
-function groundPart(part: FoodPart, { cuisine, confidence }: GroundingRequest, { foods }: Plate): FlaggedItem {
-  const food = foods.find(({ externalId }) => externalId === part.foodSlug);
-  const { nameEn, nameEl } = food ?? part;
-  return groundedItem({ nameEn, nameEl, cuisine, confidence, estimatedGrams: part.grams }, food ? [food] : foods);
+function partsOfToast(whole: VisionItem, grams: number, foods: readonly Food[]): Parts | null {
+  // As one name, so that a "Τοστ" does not bring fillings that nobody named.
+  const [bread, ...fillings] = toastParts(bothNames(whole)) ?? [];
+  if (!bread) return null;
+  const toasts = grams / sumBy([bread, ...fillings], (part) => part.grams);
+  const others = fillings.map((part) => ({ ...part, grams: Math.round(part.grams * toasts) }));
+  return { base: foodOf(bread, foods), others };
 }
 
-function splitToast({ nameEn, nameEl }: FoodNames, whole: GroundingRequest, plate: Plate): FlaggedItem[] | null {
-  const parts = toastParts(nameEn, nameEl);
-  if (!parts) return null;
-  const toasts = Math.max(1, Math.round((whole.estimatedGrams ?? 0) / sumBy(parts, ({ grams }) => grams)));
-  return unlistedParts(parts, plate).map((part) => groundPart({ ...part, grams: part.grams * toasts }, whole, plate));
+function partsOfDrink({ nameEn, nameEl }: VisionItem, foods: readonly Food[]): Parts | null {
+  const drink = drinkWithExtras(nameEn, nameEl);
+  return drink && { base: matchFood(drink, foods), others: drink.extras };
 }
 
-function splitDrink(names: FoodNames, whole: GroundingRequest, plate: Plate): FlaggedItem[] | null {
-  const drink = drinkWithExtras(names.nameEn, names.nameEl);
-  const extras = unlistedParts(drink?.extras ?? [], plate);
-  if (!drink || extras.length === 0) return null;
-
-  const { cuisine, servingContext, kind, confidence, estimatedGrams: wholeGrams = 0 } = whole;
-  const extrasGrams = sumBy(extras, ({ grams }) => grams);
-  const estimatedGrams = Math.max(wholeGrams - extrasGrams, extrasGrams);
-  const base = groundedItem(
-    { nameEn: drink.nameEn, nameEl: drink.nameEl, cuisine, servingContext, kind, confidence, estimatedGrams },
-    plate.foods,
-  );
-  // The model's values are those of the whole drink, so a base that the catalog lacks would have none.
-  return base.foodId ? [base, ...extras.map((extra) => groundPart(extra, whole, plate))] : null;
+function addUpTo(whole: VisionItem, parts: readonly FlaggedItem[]): boolean {
+  const total = sumBy(parts, ({ estimatedGrams }) => estimatedGrams);
+  const shares = parts.map(({ estimatedGrams, kcalPer100g, proteinGPer100g, carbGPer100g, fatGPer100g }) => {
+    const per100g = { kcal: kcalPer100g, proteinG: proteinGPer100g, carbG: carbGPer100g, fatG: fatGPer100g };
+    return macrosFromGrams((100 * estimatedGrams) / total, per100g);
+  });
+  return total === whole.estimatedGrams && valuesAgree(modelEnergy(whole), shares.reduce(addMacros));
 }
 
 /**
- * A toast as its bread and fillings, a coffee or tea as the drink and what is in it; null for any other food.
- * The dish's name speaks for an item that is alone on the plate.
+ * A toast as the bread and fillings that it names, a coffee or tea as the drink and what is in it. Null for any other
+ * food, when the model listed a part beside it, and when the parts would not weigh and hold what the whole does.
  */
-export function splitItem(item: GroundingRequest, plate: Plate): FlaggedItem[] | null {
-  if (plate.otherItems.length > 0) return splitToast(item, item, plate) ?? splitDrink(item, item, plate);
-  return (
-    splitToast(plate.dish, item, plate) ??
-    splitToast(item, item, plate) ??
-    splitDrink(item, item, plate) ??
-    (saysPlain(item.nameEn, item.nameEl) ? null : splitDrink(plate.dish, item, plate))
-  );
+export function splitItem(whole: VisionItem, beside: readonly FoodNames[], foods: readonly Food[]): FlaggedItem[] | null {
+  const { estimatedGrams: grams = 0, confidence } = whole;
+  const { base, others = [] } = partsOfToast(whole, grams, foods) ?? partsOfDrink(whole, foods) ?? {};
+  const isListed = (part: FoodPart) => beside.some(({ nameEn, nameEl }) => namesExtra(part, nameEn) || namesExtra(part, nameEl));
+  if (!base || others.some(isListed)) return null;
+
+  const ground = ({ nameEn, nameEl }: FoodNames, estimatedGrams: number, food: Food | null) =>
+    groundedItem({ nameEn, nameEl, estimatedGrams, confidence }, food);
+  const parts = [
+    ground(base, grams - sumBy(others, (part) => part.grams), base),
+    ...others.map((part) => ground(part, part.grams, foodOf(part, foods))),
+  ];
+  return addUpTo(whole, parts) ? parts : null;
 }

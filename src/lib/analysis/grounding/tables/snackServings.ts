@@ -1,9 +1,9 @@
-/** Tested on a name as it was written, accents and all. The first row that fits gives the serving. */
+/** Only the word that says what a food is counts, which comes last in English and first in Greek. Without accents. */
 export const SNACK_SERVINGS = [
-  { grams: 30, words: /halva|χαλβ|loukoum|λουκο[υύ]μ|pasteli|παστ[εέ]λ|mandolato|μαντολ[αά]τ/i },
-  { grams: 20, words: /spread|tahini|ταχ[ιί]ν|praline|πραλ[ιί]ν|peanut butter|φυστικοβο[υύ]τ|nutella|merenda/i },
-  { grams: 40, words: /cereal|δημητριακ|granola|muesli|μ(?:ο[υύ]?|ύ)σλι|corn ?flakes/i },
-  { grams: 30, words: /chips|crisps|πατατ[αά]κ/i },
-  { grams: 25, words: /biscuit|cookie|μπισκ|cracker|κρ[αά]κερ|κριτσ[ιί]ν|breadstick|rusk|παξιμ|φρυγαν/i },
-  { grams: 25, words: /wafer|γκοφρ[εέ]τ|chocolate|σοκολ[αά]τ|candy|καραμ[εέ]λ|nuts|ξηρο[ιί] καρπο/i },
+  { grams: 30, en: /\b(halvas?|loukoumia?|pasteli|mandolato)$/, el: /^(χαλβας?|λουκουμια?|παστελι|μαντολατο)( |$)/ },
+  { grams: 20, en: /\b(spread|tahini|praline|peanut butter|nutella|merenda)$/, el: /^(ταχινι|πραλινα|φυστικοβουτυρο)( |$)/ },
+  { grams: 40, en: /\b(cereals?|granola|muesli|corn ?flakes)$/, el: /^(δημητριακα|μουσλι)( |$)/ },
+  { grams: 30, en: /\b(chips|crisps)$/, el: /^πατατακια( |$)/ },
+  { grams: 25, en: /\b(biscuit|cookie|cracker|breadstick|rusk)s?$/, el: /^(μπισκοτ[οα]|κρακερς?|κριτσινια?|παξιμαδια?|φρυγανι(α|ες))( |$)/ },
+  { grams: 25, en: /\b(wafers?|chocolate( bar)?|candy|nuts)$/, el: /^(γκοφρετ(α|ες)|σοκολατα|καραμελες|ξηροι καρποι)( |$)/ },
 ];

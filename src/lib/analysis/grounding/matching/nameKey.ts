@@ -1,0 +1,22 @@
+import { foldSearchText, wordsOf } from '@/lib/catalog/search/fold';
+import { phoneticKey } from '@/lib/catalog/search/spelling/phonetic';
+import { englishStem, greekStem } from '@/lib/catalog/search/spelling/words';
+import { unique } from '@/lib/values/lists';
+import { memoize } from '@/lib/values/memoize';
+import { IDLE_WORDS, PRODUCT_WORDS } from '../tables/words';
+
+const PACK_SIZE = /\b\d[\dpx]* ?(?:g|gr|kg|ml|l|lt|γρ)(?= |$)/g;
+
+/** Its endings and its spelling make no difference to what a word means. */
+const senseOf = memoize((word) => (/\d/.test(word) ? word : phoneticKey(greekStem(word) ?? englishStem(word))));
+
+/** What a name says about the food. A fat percentage is a word like any other. */
+export function sensesIn(name: string, ofProduct: boolean): string[] {
+  const words = wordsOf(foldSearchText(name).replace(PACK_SIZE, ''));
+  return words.filter((word) => !IDLE_WORDS.has(word) && !(ofProduct && PRODUCT_WORDS.has(word))).map(senseOf);
+}
+
+/** Equal for two names that say the same, in whatever order. */
+export function nameKey(name: string, ofProduct: boolean): string {
+  return unique(sensesIn(name, ofProduct)).sort().join(' ');
+}
