@@ -1,86 +1,118 @@
+import { isBranded } from '@/lib/analysis/grounding/matching/matchIndex';
 import type { Food } from '@/lib/catalog/food';
-import { isCrepeTopping } from '@/lib/catalog/foodMarks';
-import { catalogFoodsSlices } from '@/lib/catalog/prepare/rawFoods';
-import { foldSearchText, hasGreekLetter, wordsOf } from '@/lib/catalog/search/fold';
-import { searchLocalFoods } from '@/lib/catalog/search/searchLocalFoods';
-import { searchForms } from '@/lib/catalog/search/spelling/forms';
-import { greekStem } from '@/lib/catalog/search/spelling/words';
-import { runNow } from '@/lib/catalog/slices';
-import { wordTest } from '@/lib/catalog/wordTest';
-import { CLASS_WORDS, EVERYDAY_FOODS, QUALIFIERS } from './tables/words';
+import { pictureKindFromFood } from '@/lib/catalog/kinds/kindOf';
+import { allNames, isHarmless, type Name } from './lexicon';
+import { SIZES, SWEETNESS } from './tables/words';
+import { isFormOf, isSpelling, lookupIn, type Word } from './words';
 
 // The search is made for someone who is still typing and will choose from a list: to it, "beer" is nearly beetroot.
-// Nobody chooses here, so of its answers only those count whose name the words really say.
+// Nobody chooses here, so a food counts only when the words really say one of its names.
 
-/** The rest of a name tells what comes with the food: "Tuna in water" is no water. */
-const ACCOMPANIMENT = wordTest(' (with|in|με|σε) .*');
+const COSTS = { otherOrder: 1, otherForm: 3 };
+const PERCENTAGE = /^(\d+)(?:p(\d+))?pct$/;
+/** In grams per 100 g. */
+const SAME_FAT_WITHIN = 0.6;
+const SAME_CARB_WITHIN = 2;
 
-let builtInFoods: Food[] | undefined;
+const sizeOf = lookupIn(SIZES);
+const sugarsOf = lookupIn(SWEETNESS);
 
-function catalog(): Food[] {
-  builtInFoods ??= runNow(catalogFoodsSlices());
-  return builtInFoods;
+export interface Found {
+  name: Name;
+  /** As a multiple of the usual size. */
+  size?: number;
+  /** The spoons of sugar in a coffee or tea. */
+  sugars?: number;
+  /** Some word is not accounted for. */
+  isGuess?: boolean;
 }
 
-function singular(word: string): string {
-  return word.replace(/(?<=o)es$|(?<=\w{3})s$/, '');
+export function isCoffeeOrTea(food: Food): boolean {
+  return ['coffee', 'tea'].includes(pictureKindFromFood(food));
 }
 
-function sameWord(typed: string, listed: string): boolean {
-  const stem = greekStem(typed);
-  if (stem && stem === greekStem(listed)) return true;
-  if (!hasGreekLetter(listed)) return singular(typed) === singular(listed);
-  // Greek may be misspelt, or written in Latin letters.
-  return searchForms(typed).some((form) => searchForms(listed).includes(form));
+function holdsAll(listed: readonly Word[], typed: readonly Word[]): boolean {
+  return typed.every((word) => listed.some((other) => isFormOf(word, other)));
 }
 
-function holdsAll(name: string, words: string[]): boolean {
-  const listed = wordsOf(foldSearchText(name));
-  return words.every((word) => listed.some((other) => sameWord(word, other)));
-}
-
-function isCalled(name: string, words: string[]): boolean {
-  return wordsOf(foldSearchText(name)).length === words.length && holdsAll(name, words);
-}
-
-/** A brand or a crêpe's filling is meant only when no plain food fits. */
-function plainFirst(a: Food, b: Food): number {
-  const isSpecial = (food: Food) => food.dataType === 'branded' || isCrepeTopping(food);
-  return Number(isSpecial(a)) - Number(isSpecial(b));
-}
-
-function search(words: string[]): Food[] {
-  return searchLocalFoods(catalog(), words.map(singular).join(' ')).sort(plainFirst);
+function cheapest(names: Name[], costOf: (name: Name) => number): Name | undefined {
+  return names.sort((a, b) => costOf(a) - costOf(b))[0];
 }
 
 /** The food that has these very words for a name. */
-export function foodCalled(typed: string[]): Food | undefined {
-  const everyday = EVERYDAY_FOODS.get(typed.join(' '));
-  if (everyday) return catalog().find(({ externalId }) => externalId === everyday);
-  const words = wordsOf(foldSearchText(typed.join(' ')));
-  return search(words).find(({ nameEn, nameEl, aliases }) =>
-    [nameEn, nameEl ?? '', ...aliases].some((name) => isCalled(name, words)),
+export function foodCalled(typed: readonly Word[]): Name | undefined {
+  const isSaid = (listed: Word) => typed.some((word) => isFormOf(word, listed));
+  const fitting = allNames().filter(
+    ({ words }) => words.length > 0 && words.length === typed.length && words.every(isSaid) && holdsAll(words, typed),
+  );
+  return cheapest(fitting, ({ words, cost }) => {
+    const inOrder = words.every((listed, place) => holdsAll([listed], typed.slice(place, place + 1)));
+    const asSpelt = words.every((listed) => typed.some((word) => isSpelling(word, listed)));
+    return cost + (inOrder ? 0 : COSTS.otherOrder) + (asSpelt ? 0 : COSTS.otherForm);
+  });
+}
+
+/** "Milk 1.5%" is the milk with that much fat, whatever it is called. */
+function foodWithFat(typed: readonly Word[]): Name | undefined {
+  const rest = typed.filter(({ text }) => !PERCENTAGE.test(text));
+  const [, whole, tenths = 0] = typed.map(({ text }) => PERCENTAGE.exec(text)).find(Boolean) ?? [];
+  const usual = whole && foodCalled(rest)?.food;
+  if (!usual) return undefined;
+
+  const fatOff = ({ food }: Name) => Math.abs(food.fat100g - Number(`${whole}.${tenths}`));
+  const isAlike = ({ food, words }: Name) =>
+    !isBranded(food) && holdsAll(words, rest) && Math.abs(food.carb100g - usual.carb100g) <= SAME_CARB_WITHIN;
+  return cheapest(
+    allNames().filter((name) => fatOff(name) <= SAME_FAT_WITHIN && isAlike(name)),
+    fatOff,
   );
 }
 
-function foodHolding(typed: string[]): Food | undefined {
-  const words = wordsOf(foldSearchText(typed.join(' ')));
-  // A product's name is long, and one word of it is rarely meant for that product.
-  return search(words)
-    .filter(({ dataType }) => dataType !== 'branded' || words.length > 1)
-    .find(({ nameEn, nameEl }) =>
-      [nameEn, nameEl ?? ''].some((name) => holdsAll(name.replace(ACCOMPANIMENT, ''), words)),
-    );
+/** The food's own word comes last in English and first in Greek: "apple juice" is no apple. */
+function headOf({ words }: Name): Word | undefined {
+  const end = words.findIndex(({ text }) => text === 'with' || text === 'in');
+  return words[0]?.isGreek ? words[0] : words.at(end > 0 ? end - 1 : -1);
 }
 
-/** The food's own word comes last in English and first in Greek: "scrambled eggs" are eggs, "apple juice" no apple. */
-function foodAtHead(words: string[]): Food | undefined {
-  const head = hasGreekLetter(words.join('')) ? words.slice(0, -1) : words.slice(1);
-  return head.length > 0 ? (foodCalled(head) ?? foodAtHead(head)) : undefined;
+/** The plainest food whose name says these words and more. Of a product, they must say the brand. */
+function foodHolding(typed: readonly Word[]): Name | undefined {
+  const fitting = allNames().filter((name) => {
+    const needed = isBranded(name.food) ? name.words[0] : headOf(name);
+    return needed && typed.some((word) => isFormOf(word, needed)) && holdsAll(name.words, typed);
+  });
+  // A brand alone does not say which of its products is meant.
+  const named = fitting.filter(({ food }) => typed.length > 1 || !isBranded(food));
+  return cheapest(named, ({ words, cost }) => cost + words.length);
 }
 
-export function findFood(words: string[]): Food | undefined {
-  if (words.every((word) => QUALIFIERS.has(word))) return undefined;
-  const particular = words.filter((word) => !CLASS_WORDS.has(word));
-  return foodCalled(words) ?? foodHolding(words) ?? foodCalled(particular) ?? foodAtHead(words);
+/** The food at the head of words that say more about it: "spicy chicken", "κοτόπουλο πικάντικο". */
+function foodAtHead(typed: readonly Word[]): Name | undefined {
+  for (let length = typed.length - 1; length > 0; length--) {
+    const [first, last] = [foodCalled(typed.slice(0, length)), foodCalled(typed.slice(-length))];
+    if (first?.words[0]?.isGreek) return first;
+    if (last && !last.words[0]?.isGreek) return last;
+  }
+  return undefined;
+}
+
+function firstValue<Value>(words: readonly Word[], lookup: (word: Word) => Value | undefined): Value | undefined {
+  return words.map(lookup).find((value) => value !== undefined);
+}
+
+export function findFood(typed: readonly Word[]): Found | undefined {
+  const unsized = typed.filter((word) => sizeOf(word) === undefined);
+  const size = firstValue(typed, sizeOf);
+
+  const drink = foodCalled(unsized.filter((word) => sugarsOf(word) === undefined));
+  if (drink && isCoffeeOrTea(drink.food)) return { name: drink, size, sugars: firstValue(typed, sugarsOf) };
+
+  const whole = foodCalled(typed);
+  if (whole) return { name: whole };
+
+  const bare = unsized.filter((word) => !isHarmless(word));
+  const name = foodCalled(unsized) ?? foodCalled(bare) ?? foodWithFat(bare);
+  if (name) return { name, size };
+
+  const guess = foodHolding(bare) ?? foodAtHead(bare);
+  return guess && { name: guess, size, isGuess: true };
 }

@@ -1,70 +1,107 @@
-import { foldMarks } from '@/lib/values/text/foldMarks';
-import { ANDS, ARTICLES, BREAKS, FILLERS, JOINS, NUMBERS, REFUSALS, UNITS, type Unit } from './tables/words';
+import type { Role, Unit } from './tables/words';
+import { type Token, tokensOf } from './tokens';
+import type { Word } from './words';
 
-/** A percentage, a figure or fraction, a word, or a mark that parts foods. "50g" is a figure and a word. */
-const TOKEN = /\d+(?:[.,]\d+)?\s*%|\d+(?:[.,/]\d+)?|\p{L}+|[½,.;:!?+&\n]/gu;
-const FIGURE = /^\d[\d.,/]*$/;
-/** "50 γρ. φέτα" is one phrase. */
-const ABBREVIATION_POINT = /(?<=[\d\s](?:gr|γρ|tbsp|tsp))\./g;
+const JOINS: readonly Role['is'][] = ['and', 'with', 'without'];
 
-export interface Amount {
+export interface Quantity {
   count?: number;
   unit?: Unit;
+  /** It stands after the food. */
+  trails: boolean;
 }
 
-/** The words between two joins or breaks, of which some may name a food. */
-export interface Phrase extends Amount {
-  words: string[];
-  /** The word that joins it to the phrase before. */
-  join?: string;
-  refused: boolean;
+/** What is said about one food. */
+export interface Phrase {
+  /** What joins it to the phrase before. */
+  join?: Token;
+  words: Word[];
+  /** Two in "three 500 ml beers". */
+  quantities: Quantity[];
 }
 
-function countOf(token: string): number | undefined {
-  if (!FIGURE.test(token)) return NUMBERS.get(token);
-  const [figure = 0, divisor = 1] = token.replace(',', '.').split('/').map(Number);
-  return figure / divisor;
+function numberIn(token: Token | undefined): number | undefined {
+  return token?.role?.is === 'number' ? token.role.value : undefined;
 }
 
-/** "Φέτα" is a slice in "μια φέτα ψωμί", and the cheese in "φέτα 50 γρ" and "φέτα Δωδώνη". */
-function isUnit(token: string, tokens: string[]): boolean {
-  if (token !== 'φετα') return UNITS.has(token);
-  const place = tokens.indexOf(token);
-  return countOf(tokens[place - 1] ?? '') !== undefined && place < tokens.length - 1;
-}
-
-function phraseOf([opener = '', ...rest]: string[]): Phrase {
-  const phrase: Phrase = { words: [], join: JOINS.has(opener) ? opener : undefined, refused: REFUSALS.has(opener) };
-  const tokens = rest.filter((token) => !FILLERS.has(token) && !ARTICLES.has(token));
+/** "One and a half" as one number. */
+function withHalvesAdded(tokens: Token[]): Token[] {
+  const result: Token[] = [];
   for (const token of tokens) {
-    const count = countOf(token);
-    if (count !== undefined) phrase.count ??= count;
-    else if (!phrase.unit && isUnit(token, tokens)) phrase.unit = UNITS.get(token);
-    else phrase.words.push(token);
+    const and = result.length - (result.at(-1)?.role?.is === 'article' ? 2 : 1);
+    const whole = numberIn(token) === 0.5 && result[and]?.role?.is === 'and' && numberIn(result[and - 1]);
+    if (whole) result.splice(and - 1, 3, { ...token, role: { is: 'number', value: whole + 0.5 } });
+    else result.push(token);
   }
-  if (rest.some((token) => ARTICLES.has(token))) phrase.count ??= 1;
-  return phrase;
+  return result;
+}
+
+/** "Φέτα" is a slice in "μια φέτα ψωμί", and the cheese in "φέτα 50 γρ", "50 γρ φέτα" and "μια φέτα". */
+function withFetaToldApart(tokens: Token[]): Token[] {
+  return tokens.map((token, place) => {
+    if (token.word.sounds[0] !== 'feta') return token;
+    const [before, after] = [tokens[place - 1], tokens[place + 1]];
+    const isCounted = before?.role?.is !== 'unit' && [before, tokens[place - 2]].some(numberIn);
+    return isCounted && after && !after.role ? token : { word: token.word };
+  });
 }
 
 /** Each run of tokens begins with the one that parts it from the run before. */
-function runsOf(description: string): string[][] {
-  const runs = [['']];
-  for (const token of foldMarks(description).replace(ABBREVIATION_POINT, ' ').match(TOKEN) ?? []) {
-    if (JOINS.has(token) || REFUSALS.has(token) || BREAKS.has(token)) runs.push([]);
+function runsOf(tokens: Token[]): Token[][] {
+  const runs: Token[][] = [[]];
+  for (const token of tokens) {
+    if (token.role && [...JOINS, 'break'].includes(token.role.is)) runs.push([]);
     runs.at(-1)?.push(token);
   }
   return runs;
 }
 
+function addAmount({ words, quantities }: Phrase, role: Role): void {
+  const last = quantities.at(-1);
+  if (role.is === 'unit') {
+    // A second unit says more exactly which: "κουταλιά του γλυκού". But "a 330 ml can" holds both.
+    const isSame = last && (!last.unit || (last.unit.is === 'spoon' && role.unit.is === 'spoon'));
+    if (isSame) last.unit = role.unit;
+    else quantities.push({ unit: role.unit, trails: words.length > 0 });
+  } else if (role.is === 'number') {
+    // "Three quarters", "a half"
+    if (last && !last.unit && role.value < 1) last.count = (last.count ?? 1) * role.value;
+    else quantities.push({ count: role.value, trails: words.length > 0 });
+  } else if (role.is === 'article' && !last) quantities.push({ count: 1, trails: false });
+}
+
+/** Without commas, foods are parted by their amounts: "2 eggs 1 banana", or "rice 150 g chicken 100 g". */
+function phrasesInRun(run: Token[]): Phrase[] {
+  const join = run.find(({ role }) => role && JOINS.includes(role.is));
+  let phrase: Phrase = { join, words: [], quantities: [] };
+  const phrases = [phrase];
+  const begin = () => {
+    phrase = { words: [], quantities: [] };
+    phrases.push(phrase);
+  };
+
+  for (const [place, { word, role }] of run.entries()) {
+    if (!role) {
+      if (phrase.quantities.at(-1)?.trails) begin();
+      phrase.words.push(word);
+      continue;
+    }
+    const isCount = role.is === 'article' || (role.is === 'number' && run[place + 1]?.role?.is !== 'unit');
+    const leadsNext = phrase.quantities.length > 0 ? !phrase.quantities.at(-1)?.trails && role.is !== 'unit' : isCount;
+    const wordsFollow = run.slice(place).some((later) => !later.role);
+    if (phrase.words.length > 0 && wordsFollow && leadsNext && role.is !== 'filler') begin();
+    addAmount(phrase, role);
+  }
+  return phrases;
+}
+
 export function phrasesOf(description: string): Phrase[] {
   const phrases: Phrase[] = [];
-  for (const phrase of runsOf(description).map(phraseOf)) {
+  for (const phrase of runsOf(withFetaToldApart(withHalvesAdded(tokensOf(description)))).flatMap(phrasesInRun)) {
     const before = phrases.at(-1);
-    // "Without milk and sugar" refuses both, but "without milk and two eggs" only the milk.
-    if (before?.refused && ANDS.has(phrase.join ?? '') && !phrase.count) phrase.refused = true;
-    if (phrase.words.length > 0) phrases.push(phrase);
     // "Feta, 50 g"
-    else if (before && !before.count && phrase.unit) Object.assign(before, { count: phrase.count, unit: phrase.unit });
+    if (phrase.words.length === 0 && before?.quantities.length === 0) before.quantities = phrase.quantities;
+    else if (phrase.words.length > 0 || phrase.quantities.length > 0) phrases.push(phrase);
   }
   return phrases;
 }

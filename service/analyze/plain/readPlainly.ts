@@ -1,80 +1,28 @@
-import { isMixInName, namesABrand } from '@/lib/analysis/grounding/productWords';
+import { isBranded } from '@/lib/analysis/grounding/matching/matchIndex';
 import type { VisionAnswer, VisionItem } from '@/lib/analysis/reply';
 import type { Food } from '@/lib/catalog/food';
 import { pictureKindFromFood } from '@/lib/catalog/kinds/kindOf';
-import type { PictureKind } from '@/lib/catalog/kinds/pictureKind';
-import { servingBlob } from '@/lib/diary/amounts/foodWords';
-import { gramsPerPiece } from '@/lib/diary/amounts/pieces';
-import { foodServingGrams } from '@/lib/diary/amounts/serving';
 import { unique } from '@/lib/values/lists';
-import { isBetween } from '@/lib/values/numbers';
-import { findFood, foodCalled } from './findFood';
-import { type Amount, type Phrase, phrasesOf } from './phrases';
-import { PIECES } from './tables/pieces';
+import { oneLine } from '../../outside/foreignValues';
+import { mentionsIn } from './mentions';
+import { phrasesOf } from './phrases';
 
-const CONFIDENCE = 0.3;
+/** On either side of where the app asks for a meal to be checked. */
+const CONFIDENCE = { understood: 0.7, guessed: 0.3 };
 const MOST_PHRASES = 40;
-const MOST_WORDS_IN_NAME = 6;
-/** As in "τοστ με ζαμπόν και τυρί". */
-const MOST_PHRASES_IN_NAME = 3;
-/** Nobody counts this far: "rice 200" is a weight. */
-const LEAST_BARE_GRAMS = 30;
-const MOST_GRAMS = 5000;
-/** These come in a cup or glass of their own size, which is the catalog's serving. */
-const SERVED_BY_THE_CUP: PictureKind[] = ['coffee', 'tea', 'wine'];
+const MOST_WORDS_IN_PHRASE = 8;
+const TITLE_LENGTH = 120;
 
-interface Mention extends Amount {
-  food: Food;
-}
-
-/** The food that the first phrases name together, and how many of them that takes. */
-function leadingFood(phrases: Phrase[]): { food?: Food; length: number } {
-  for (let length = Math.min(MOST_PHRASES_IN_NAME, phrases.length); length > 1; length--) {
-    const [first, ...rest] = phrases.slice(0, length);
-    if (!first || rest.some(({ join, count, unit }) => !join || count || unit)) continue;
-    const food = foodCalled([...first.words, ...rest.flatMap(({ join = '', words }) => [join, ...words])]);
-    if (food) return { food, length };
-  }
-  return { food: phrases[0] && findFood(phrases[0].words), length: 1 };
-}
-
-function mentionsIn(phrases: Phrase[]): Mention[] {
-  const [first] = phrases;
-  if (!first) return [];
-  const { food, length } = leadingFood(phrases);
-  const later = mentionsIn(phrases.slice(length));
-  return food && !first.refused ? [{ food, count: first.count, unit: first.unit }, ...later] : later;
-}
-
-function pieceGrams(food: Food): number {
-  const listed = PIECES.find(({ words }) => words.test(food.nameEn));
-  return listed?.grams ?? gramsPerPiece(servingBlob(food), food.typicalPlatedGrams) ?? foodServingGrams(food);
-}
-
-function gramsOf({ food, count, unit }: Mention): number {
-  const serving = foodServingGrams(food);
-  if (!unit) {
-    if (count === undefined) return serving;
-    return count >= LEAST_BARE_GRAMS ? count : count * pieceGrams(food);
-  }
-  const times = count ?? 1;
-  if (unit === 'piece') return times * pieceGrams(food);
-  if (unit === 'serving') return times * serving;
-  return times * (unit.vessel && SERVED_BY_THE_CUP.includes(pictureKindFromFood(food)) ? serving : unit.grams);
-}
-
-/** Its id as a query and its own values lead the app's matching back to this very food. */
-function itemOf(mention: Mention): VisionItem {
-  const { food } = mention;
-  const grams = Math.round(gramsOf(mention));
+/** Its names and its own values lead the app's matching back to this food. */
+function itemOf(food: Food, estimatedGrams: number, confidence: number): VisionItem {
   return {
     nameEn: food.nameEn,
     nameEl: food.nameEl,
+    brand: isBranded(food) ? food.nameEn.split(' ')[0] : undefined,
     kind: pictureKindFromFood(food),
-    estimatedGrams: isBetween(grams, 1, MOST_GRAMS) ? grams : foodServingGrams(food),
+    estimatedGrams,
     amountSeen: 'counted',
-    confidence: CONFIDENCE,
-    catalogQueries: [food.externalId],
+    confidence,
     modelKcal100g: food.kcal100g,
     modelProtein100g: food.protein100g,
     modelCarb100g: food.carb100g,
@@ -82,26 +30,31 @@ function itemOf(mention: Mention): VisionItem {
   };
 }
 
-function dishNamesOf(items: VisionItem[]): Pick<VisionAnswer, 'dishNameEn' | 'dishNameEl'> {
-  // The app folds a branded product's mix-ins into it, and the title must not promise what is then not counted.
-  const branded = items.some(({ nameEn }) => namesABrand(nameEn));
-  const named = items.filter(({ nameEn }) => !(branded && isMixInName(nameEn)));
-  return {
-    dishNameEn: new Intl.ListFormat('en-GB').format(unique(named.map(({ nameEn }) => nameEn))),
-    dishNameEl: new Intl.ListFormat('el').format(unique(named.map(({ nameEn, nameEl }) => nameEl ?? nameEn))),
-  };
+function titleIn(locale: string, names: string[]): string {
+  return new Intl.ListFormat(locale).format(unique(names));
 }
 
-/** Reads a description without a model: the built-in foods that it names, with their amounts. Null when it names none. */
+/**
+ * Reads a description without a model: the built-in foods that it names, with their amounts. Null when it names none.
+ * If any word was skipped or any amount guessed, the person's words stay the title and the meal asks to be checked.
+ */
 export function readPlainly(description: string): VisionAnswer | null {
-  const phrases = phrasesOf(description).filter(({ words }) => words.length <= MOST_WORDS_IN_NAME);
-  const items = mentionsIn(phrases.slice(0, MOST_PHRASES)).map(itemOf);
+  const phrases = phrasesOf(description);
+  const readable = phrases.filter(({ words }) => words.length <= MOST_WORDS_IN_PHRASE).slice(0, MOST_PHRASES);
+  const mentions = mentionsIn(readable);
+  const items = mentions.flatMap(({ food, grams, isGuess }) =>
+    food ? itemOf(food, grams, isGuess ? CONFIDENCE.guessed : CONFIDENCE.understood) : [],
+  );
   if (items.length === 0) return null;
+
+  const isUnderstood = readable.length === phrases.length && !mentions.some(({ isGuess }) => isGuess);
+  const ownWords = oneLine(description, TITLE_LENGTH);
   return {
-    ...dishNamesOf(items),
+    dishNameEn: isUnderstood ? titleIn('en-GB', items.map(({ nameEn }) => nameEn)) : ownWords,
+    dishNameEl: isUnderstood ? titleIn('el', items.map(({ nameEn, nameEl }) => nameEl ?? nameEn)) : ownWords,
     cuisine: 'other',
     mealSlotGuess: 'unknown',
-    overallConfidence: CONFIDENCE,
+    overallConfidence: isUnderstood ? CONFIDENCE.understood : CONFIDENCE.guessed,
     hiddenCalorieWarnings: [],
     items,
   };

@@ -1,64 +1,97 @@
-// In lower case and without accents, as the description is when it is compared with them.
+/** A vessel holds so much of a drink. A "weight" is exact, and so is a millilitre. */
+export type Unit = { is: 'weight' | 'spoon' | 'vessel'; grams: number } | { is: 'serving' | 'piece' | 'slice' };
 
-function words(text: string): ReadonlySet<string> {
-  return new Set(text.split(' '));
-}
+/** What a word does when it names no food. */
+export type Role =
+  /** These part two foods, unless they stand inside the name of one: "μακαρόνια με κιμά". */
+  | { is: 'and' | 'with' | 'without' }
+  | { is: 'break' | 'filler' | 'article' }
+  | { is: 'number'; value: number }
+  | { is: 'unit'; unit: Unit };
 
-function byWord<Value>(...rows: [value: Value, words: string][]): ReadonlyMap<string, Value> {
-  return new Map(rows.flatMap(([value, text]) => text.split(' ').map((word) => [word, value])));
-}
+type Rows<Value> = readonly (readonly [value: Value, words: string])[];
 
-export const ANDS = words('and & και κι kai');
-/** These part two foods, unless they stand inside the name of one: "μακαρόνια με κιμά". */
-export const JOINS = new Set([...ANDS, ...words('with in on με σε me')]);
-/** What follows was not eaten. */
-export const REFUSALS = words('without no not χωρις οχι δεν xoris horis');
-export const BREAKS = words(', . ; : ! ? + \n plus then also but for at from had ate drank συν μετα επισης αλλα για στο στη στην απο εφαγα φαγαμε ηπια ηπιαμε πηρα');
-export const FILLERS = words('i we my the of some little bit about x big large small homemade today το τα τη την τον ο η οι μου λιγο λιγη λιγα λιγες περιπου σημερα μεγαλο μεγαλη μεγαλα μικρο μικρη μικρα σπιτικο σπιτικη σπιτικος σπιτικα');
-/** They say something about a food, or about the meal, and alone name none. */
-export const QUALIFIERS = words('raw cooked boiled fried grilled baked roast fresh whole plain light sweet hot white breakfast ωμο ωμη βραστο βραστα ψητο ψητη τηγανητο τηγανητα φρεσκο γλυκο λευκο πρωινο');
-/** The word beside one of these is the food: "feta cheese". */
-export const CLASS_WORDS = words('cheese τυρι');
-/** They count as one only where nothing else counts: "half a pita" is a half. */
-export const ARTICLES = words('a an');
+const number = (value: number): Role => ({ is: 'number', value });
+const unit = (of: Unit): Role => ({ is: 'unit', unit: of });
 
-export const NUMBERS = byWord(
-  [0.5, 'half ½ μισο μιση μισος'],
-  [1, 'one ενα ενας εναν μια'],
-  [1.5, 'εναμισι μιαμιση'],
-  [2, 'two couple δυο'],
-  [3, 'three τρια τρεις'],
-  [4, 'four few τεσσερα τεσσερις'],
-  [5, 'five πεντε'],
-  [6, 'six εξι'],
-  [7, 'seven επτα εφτα'],
-  [8, 'eight οκτω οχτω'],
-  [9, 'nine εννεα εννια'],
-  [10, 'ten δεκα'],
-);
+export const GLASS_GRAMS = 250;
 
-export type Unit = { grams: number; vessel?: boolean } | 'serving' | 'piece';
+// A Greek word also stands for whatever sounds like it, in Greek or in Latin letters.
 
-export const UNITS = byWord<Unit>(
-  [{ grams: 1 }, 'g gr gram grams ml γ γρ γραμμαρια'],
-  [{ grams: 1000 }, 'kg kilo kilos l lt litre litres liter liters κιλο κιλα λιτρο λιτρα'],
-  [{ grams: 5 }, 'tsp teaspoon teaspoons κουταλακι κουταλακια'],
-  [{ grams: 15 }, 'tbsp tablespoon tablespoons spoon spoons κουταλια κουταλιες'],
-  [{ grams: 30 }, 'slice slices handful handfuls φετα φετες χουφτα χουφτες'],
-  [{ grams: 250, vessel: true }, 'glass glasses cup cups mug mugs ποτηρι ποτηρια φλιτζανι φλιτζανια κουπα κουπες'],
-  ['serving', 'serving servings portion portions plate plates bowl bowls μεριδα μεριδες πιατο πιατα μπολ'],
-  ['piece', 'piece pieces κομματι κομματια'],
-);
+export const ROLES: Rows<Role> = [
+  [{ is: 'and' }, 'and & και κι κ'],
+  [{ is: 'with' }, 'with in on με σε'],
+  [{ is: 'without' }, 'without no not χωρίς όχι δεν'],
+  [{ is: 'break' }, ', . ; : ! ? + plus then also but συν μετά επίσης αλλά'],
+  [{ is: 'filler' }, 'i we my the of some about around just x for at had have ate drank today this breakfast lunch dinner snack morning evening tonight bit'],
+  [{ is: 'filler' }, 'το τα τη την τον του της ο η οι μου για από περίπου έφαγα φάγαμε ήπια ήπιαμε πήρα σήμερα πρωί πρωινό μεσημέρι μεσημεριανό απόγευμα βράδυ βραδινό'],
+  [{ is: 'article' }, 'a an'],
+  [number(0.25), 'quarter quarters τέταρτο τέταρτα'],
+  [number(0.5), 'half μισό μισή μισός'],
+  [number(1), 'one ένα ένας έναν μία'],
+  [number(1.5), 'ενάμισι ενάμιση ενάμισης μιάμιση'],
+  [number(2), 'two couple δύο'],
+  [number(2.5), 'δυόμισι'],
+  [number(3), 'three τρία τρεις'],
+  [number(4), 'four few τέσσερα τέσσερις'],
+  [number(5), 'five πέντε'],
+  [number(6), 'six έξι'],
+  [number(7), 'seven επτά εφτά'],
+  [number(8), 'eight οκτώ οχτώ'],
+  [number(9), 'nine εννέα εννιά'],
+  [number(10), 'ten δέκα'],
+  [number(12), 'twelve δώδεκα'],
+  [number(20), 'twenty είκοσι'],
+  [number(50), 'fifty πενήντα'],
+  [number(100), 'hundred εκατό'],
+  [number(200), 'διακόσια'],
+  [unit({ is: 'weight', grams: 1 }), 'g gr gram grams ml γ γρ γραμμάρια'],
+  [unit({ is: 'weight', grams: 1000 }), 'kg kilo kilos l lt litre litres liter liters κιλό κιλά λίτρο λίτρα'],
+  [unit({ is: 'spoon', grams: 5 }), 'tsp teaspoon teaspoons κουταλάκι κουταλάκια γλυκού'],
+  [unit({ is: 'spoon', grams: 15 }), 'tbsp tablespoon tablespoons spoon spoons spoonful κουταλιά κουταλιές σούπας'],
+  [unit({ is: 'spoon', grams: 30 }), 'handful handfuls χούφτα χούφτες'],
+  [unit({ is: 'vessel', grams: GLASS_GRAMS }), 'glass glasses cup cups mug mugs ποτήρι ποτήρια ποτηράκι φλιτζάνι φλιτζάνια κούπα κούπες'],
+  [unit({ is: 'vessel', grams: 330 }), 'can cans tin tins κουτάκι κουτάκια κονσέρβα κονσέρβες'],
+  [unit({ is: 'vessel', grams: 500 }), 'bottle bottles pint pints μπουκάλι μπουκάλια μπουκαλάκι'],
+  [unit({ is: 'serving' }), 'serving servings portion portions plate plates bowl bowls pot pots shot shots μερίδα μερίδες πιάτο πιάτα μπολ κεσεδάκι κεσεδάκια σφηνάκι σφηνάκια'],
+  [unit({ is: 'piece' }), 'piece pieces κομμάτι κομμάτια'],
+  [unit({ is: 'slice' }), 'slice slices φέτα φέτες'],
+];
 
-/** The external id of what people mean by a bare word, where the search's first answer is something else. */
-export const EVERYDAY_FOODS = byWord(
-  ['sm:egg-supermarket', 'egg eggs αυγο αυγα αβγο αβγα'],
-  ['usda:173944', 'banana bananas μπανανα μπανανες'],
-  ['ciqual:20061', 'tomato tomatoes ντοματα ντοματες'],
-  ['milk', 'milk γαλα'],
-  ['cafe-filter-coffee', 'coffee καφε καφες καφεδες'],
-  ['village-bread', 'bread ψωμι'],
-  ['sliced-cheese', 'cheese τυρι'],
-  ['usda:171077', 'chicken κοτοπουλο'],
-  ['usda:168878', 'rice ρυζι'],
-);
+// The words below may also be part of a food's name, as in "sweet potato", and then they are only that.
+
+/** As a multiple of the usual size. */
+export const SIZES: Rows<number> = [
+  [0.5, 'little λίγο λίγη λίγα λίγες λίγος'],
+  [0.75, 'small μικρό μικρή μικρός μικρά μικρές'],
+  [1, 'medium regular μέτριο μέτρια μέτριος μεσαίο μεσαία'],
+  [1.3, 'big large μεγάλο μεγάλη μεγάλος μεγάλα μεγάλες'],
+];
+
+/** The spoons of sugar in a coffee. */
+export const SWEETNESS: Rows<number> = [
+  [0, 'black plain unsweetened σκέτος σκέτο σκέτοι σκέτους'],
+  [1, 'medium μέτριος μέτριο μέτριοι μέτριους'],
+  [2, 'sweet γλυκός γλυκό γλυκοί γλυκούς'],
+];
+
+/** Ways of making a food that leave its values near enough to the catalog's. Frying is none. */
+export const HARMLESS: Rows<true> = [
+  [true, 'cooked boiled steamed grilled baked roast roasted fresh plain homemade sliced chopped'],
+  [true, 'βραστό βραστή βραστός βραστά βραστές ψητό ψητή ψητός ψητά ψητές σχάρας φρέσκο φρέσκια φρέσκος φρέσκα σκέτο σκέτη σκέτα σπιτικό σπιτική σπιτικός σπιτικά'],
+];
+
+/** The external id of what people mean by a bare word that several foods answer to. */
+export const EVERYDAY_FOODS: Rows<string> = [
+  ['sm:egg-supermarket', 'egg αυγό'],
+  ['milk', 'milk γάλα'],
+  ['usda:01116', 'yogurt'],
+  ['cafe-filter-coffee', 'coffee καφές'],
+  ['village-bread', 'bread ψωμί'],
+  ['toast-bread', 'toast'],
+  ['sliced-cheese', 'cheese τυρί'],
+  ['usda:171077', 'chicken κοτόπουλο'],
+  ['usda:168878', 'rice ρύζι'],
+  ['fakes', 'φακές'],
+  ['usda:168462', 'salad σαλάτα'],
+];

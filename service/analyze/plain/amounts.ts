@@ -1,0 +1,109 @@
+import type { Food } from '@/lib/catalog/food';
+import { pictureKindFromFood } from '@/lib/catalog/kinds/kindOf';
+import type { PictureKind } from '@/lib/catalog/kinds/pictureKind';
+import { servingBlob } from '@/lib/diary/amounts/foodWords';
+import { gramsPerPiece } from '@/lib/diary/amounts/pieces';
+import type { Quantity } from './phrases';
+import { PIECES } from './tables/pieces';
+import { GLASS_GRAMS, type Unit } from './tables/words';
+
+/** Nobody counts this far, unless the pieces are small: "rice 200" is a weight. */
+const LEAST_BARE_GRAMS = 30;
+const SMALL_PIECE_GRAMS = 6;
+const MOST_GRAMS = 5000;
+/** More of a thing than this are small pieces, and not servings. */
+const MOST_SERVINGS = 4;
+/** A smaller serving is cut from something or spooned, so that "a chocolate" says little. */
+const LEAST_WHOLE_GRAMS = 30;
+/** A larger serving of fruit is part of one. */
+const MOST_WHOLE_FRUIT_GRAMS = 150;
+const SLICE_GRAMS = { thin: 30, pizza: 110 };
+
+const THINLY_SLICED: PictureKind[] = ['bread', 'toast', 'cheese', 'feta', 'deli'];
+const CUT_IN_SERVINGS: PictureKind[] = ['pie', 'sweets', 'pastry', 'moussaka', 'pastitsio', 'fish'];
+const POURED: PictureKind[] = ['water', 'soda', 'juice', 'milk', 'plant-drink'];
+/** These come in a cup or glass of their own size, which is the catalog's serving. */
+const SERVED_BY_THE_CUP: PictureKind[] = ['coffee', 'tea', 'wine', 'yogurt', 'soup'];
+
+export interface Weighed {
+  grams: number;
+  isGuess?: boolean;
+}
+
+/** A food, with how much of it is meant when nothing is said. */
+export interface Helping {
+  food: Food;
+  serving: number;
+}
+
+function pieceGrams(food: Food): number | null {
+  const listed = PIECES.find(({ words }) => words.test(food.nameEn));
+  return listed?.grams ?? gramsPerPiece(servingBlob(food), food.typicalPlatedGrams);
+}
+
+/** Where the weight of a piece is not known, a serving stands for one, unless that is plainly doubtful. */
+function piecesOf({ food, serving }: Helping, count: number): Weighed {
+  const piece = pieceGrams(food);
+  if (piece) return { grams: count * piece };
+
+  const isPlural = /[^suo]s\)?$/.test(food.nameEn);
+  if (count > MOST_SERVINGS || (isPlural && count > 1)) return { grams: serving, isGuess: true };
+  const isWholeFruit = pictureKindFromFood(food) === 'fruit' && serving <= MOST_WHOLE_FRUIT_GRAMS;
+  return { grams: count * serving, isGuess: isPlural || serving < LEAST_WHOLE_GRAMS || (count < 1 && !isWholeFruit) };
+}
+
+function cutsOf(helping: Helping, count: number, isSlice: boolean): Weighed {
+  const { food, serving } = helping;
+  const kind = pictureKindFromFood(food);
+  if (/pizza/i.test(food.nameEn)) return { grams: count * SLICE_GRAMS.pizza };
+  if (isSlice && THINLY_SLICED.includes(kind)) return { grams: count * SLICE_GRAMS.thin };
+  if (!isSlice && pieceGrams(food)) return piecesOf(helping, count);
+  return { grams: count * serving, isGuess: !CUT_IN_SERVINGS.includes(kind) };
+}
+
+function vesselsOf({ food, serving }: Helping, count: number, holds: number): Weighed {
+  const kind = pictureKindFromFood(food);
+  if (POURED.includes(kind)) return { grams: count * holds };
+  if (!SERVED_BY_THE_CUP.includes(kind)) return { grams: count * serving, isGuess: true };
+  // Beer fills its can or bottle. How much a bottle of wine holds is another matter.
+  return holds > GLASS_GRAMS ? { grams: count * holds, isGuess: serving < GLASS_GRAMS } : { grams: count * serving };
+}
+
+function unitsOf(helping: Helping, count: number, unit: Unit | undefined): Weighed {
+  switch (unit?.is) {
+    case 'weight':
+    case 'spoon':
+      return { grams: count * unit.grams };
+    case 'vessel':
+      return vesselsOf(helping, count, unit.grams);
+    case 'serving':
+      return { grams: count * helping.serving };
+    case 'piece':
+    case 'slice':
+      return cutsOf(helping, count, unit.is === 'slice');
+    default: {
+      const isWeight = count >= LEAST_BARE_GRAMS && (pieceGrams(helping.food) ?? LEAST_BARE_GRAMS) > SMALL_PIECE_GRAMS;
+      return isWeight ? { grams: count } : piecesOf(helping, count);
+    }
+  }
+}
+
+function weighed(helping: Helping, quantities: readonly Quantity[], size: number): Weighed {
+  const weight = quantities.find(({ unit }) => unit?.is === 'weight');
+  const others = quantities.filter((quantity) => quantity !== weight);
+  const count = others.reduce((product, other) => product * (other.count ?? 1), 1);
+  const isTangled = others.filter((other) => (other.count ?? 1) !== 1).length > 1;
+  const usual = unitsOf(helping, count, others.length > 0 ? others.findLast(({ unit }) => unit)?.unit : { is: 'serving' });
+  if (!weight) return { grams: usual.grams * size, isGuess: usual.isGuess || isTangled };
+
+  const { grams } = unitsOf(helping, weight.count ?? 1, weight.unit);
+  if (!weight.trails || count === 1) return { grams: count * grams, isGuess: isTangled };
+  // "2 eggs 100 g" is the weight of both, "2 beers 500 ml" that of each.
+  const isOfEach = Math.abs(Math.log(usual.grams / (count * grams))) < Math.abs(Math.log(usual.grams / grams));
+  return { grams: isOfEach ? count * grams : grams, isGuess: true };
+}
+
+export function gramsOf(helping: Helping, quantities: readonly Quantity[], size = 1): Weighed {
+  const { grams, isGuess } = weighed(helping, quantities, size);
+  return grams >= 1 && grams <= MOST_GRAMS ? { grams: Math.round(grams), isGuess } : { grams: helping.serving, isGuess: true };
+}

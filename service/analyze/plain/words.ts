@@ -1,0 +1,64 @@
+import { foldSearchText, hasGreekLetter } from '@/lib/catalog/search/fold';
+import { phoneticKey } from '@/lib/catalog/search/spelling/phonetic';
+import { englishStem } from '@/lib/catalog/search/spelling/words';
+import { unique } from '@/lib/values/lists';
+
+/** Latin letters that stand for another Greek one than they mostly do: "soublaki", "exi", "mhlo", "lefko". */
+const OTHER_READINGS: [spelling: RegExp, letters: string][] = [
+  [/b/g, 'v'],
+  [/x/g, 'ks'],
+  [/([^ctpk])h/g, '$1i'],
+  [/([ae])[fu]/g, '$1v'],
+  [/([^oae])u/g, '$1ou'],
+  [/8/g, 'th'],
+];
+const SOUNDED_ENDINGS = ['a', 'e', 'i', 'o', 'u', 'as', 'es', 'os', 'us', 'ia', 'ades', 'edes'];
+const SHORTEST_STEM = 3;
+
+export interface Word {
+  /** As the search folds it. A mark stays itself. */
+  text: string;
+  isGreek: boolean;
+  /** How it may sound, if it is Greek in either alphabet. */
+  sounds: string[];
+  stems: string[];
+}
+
+function soundsOf(text: string): string[] {
+  const readings = OTHER_READINGS.reduce(
+    (known, [spelling, letters]) => unique([...known, ...known.map((each) => each.replace(spelling, letters))]),
+    [text],
+  );
+  return unique(readings.map(phoneticKey));
+}
+
+function stemsOf(sound: string): string[] {
+  return SOUNDED_ENDINGS.filter((ending) => sound.endsWith(ending))
+    .map((ending) => sound.slice(0, -ending.length))
+    .filter((stem) => stem.length >= SHORTEST_STEM);
+}
+
+export function wordOf(written: string): Word {
+  const text = foldSearchText(written) || written;
+  const sounds = soundsOf(text);
+  return { text, isGreek: hasGreekLetter(text), sounds, stems: sounds.flatMap(stemsOf) };
+}
+
+/** Whether it is the listed word in any spelling. Only Greek goes by its sound: "bear" is no beer. */
+export function isSpelling(typed: Word, listed: Word): boolean {
+  return listed.isGreek ? typed.sounds.some((sound) => listed.sounds.includes(sound)) : typed.text === listed.text;
+}
+
+/** Whether it is the listed word in any spelling, number or case. */
+export function isFormOf(typed: Word, listed: Word): boolean {
+  if (!listed.isGreek) return englishStem(typed.text) === englishStem(listed.text);
+  return isSpelling(typed, listed) || typed.stems.some((stem) => listed.stems.includes(stem));
+}
+
+/** Finds a word's row in a table, by its letters or else by its sound. */
+export function lookupIn<Value>(rows: readonly (readonly [Value, string])[]): (word: Word) => Value | undefined {
+  const entries = rows.flatMap(([value, words]) => words.split(' ').map((word) => ({ value, listed: wordOf(word) })));
+  const byText = new Map(entries.map(({ value, listed }) => [listed.text, value]));
+  const bySound = new Map(entries.flatMap(({ value, listed }) => (listed.isGreek ? [[listed.sounds[0], value]] : [])));
+  return ({ text, sounds }) => byText.get(text) ?? bySound.get(sounds.find((sound) => bySound.has(sound)));
+}
