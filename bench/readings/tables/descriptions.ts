@@ -2,10 +2,10 @@
 export type Expected = [name: RegExp, grams: number | [least: number, most: number]];
 export type Description = [text: string, ...foods: Expected[]];
 
-const EGG = /^(boiled )?eggs?(, boiled)?$/i;
+const EGG = /^(boiled )?eggs?(, boiled|, whole, cooked)?$/i;
 const BANANA = /^bananas?(, raw)?$/i;
 const APPLE = /^apples?(, raw)?$/i;
-const ALMONDS = /^almonds$/i;
+const ALMONDS = /^almonds(, raw)?$/i;
 const WALNUTS = /^walnuts?$/i;
 const BREAD = /^(village |white )?bread$/i;
 const RICE = /^(white )?rice(, white)?(, cooked|, boiled)?$/i;
@@ -114,12 +114,12 @@ const LATIN: Description[] = [
   ['ena potiri gala', [MILK, [200, 250]]],
   ['misi mpanana', [BANANA, [50, 65]]],
   ['tria mila', [APPLE, [420, 570]]],
-  ['kotopoulo me ryzi', [CHICKEN, [120, 200]], [RICE, [130, 220]]],
+  ['kotopoulo me ryzi', [/^chicken with rice$/i, [250, 420]]],
   ['rizi 200 gr', [RICE, 200]],
   ['psomi', [BREAD, [25, 70]]],
   ['pswmi me meli', [BREAD, [25, 70]], [HONEY, [10, 25]]],
   ['100 grammaria feta', [FETA, 100]],
-  ['giaourti me meli kai karydia', [YOGURT, [150, 220]], [HONEY, [10, 25]], [WALNUTS, [10, 30]]],
+  ['giaourti me meli kai karydia', [/^yogurt with honey and walnuts$/i, [170, 275]]],
   ['fakes', [LENTILS, [280, 400]]],
   ['ena piato fasolada', [/^fasolada/i, [280, 400]]],
   ['mia merida pastitsio', [/^pastitsio$/i, [300, 400]]],

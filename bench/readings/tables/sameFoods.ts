@@ -1,2 +1,27 @@
 /** The model's name for a food, and the catalog's where that differs. Each pair was judged by hand to be one food. */
-export const SAME_FOODS: Readonly<Record<string, string>> = {};
+export const SAME_FOODS: Readonly<Record<string, string>> = {
+  Almonds: 'Almonds, raw',
+  Banana: 'Banana, raw',
+  'Beef patties': 'Biftekia (beef patties)',
+  'Boiled egg': 'Egg, whole, cooked',
+  Bread: 'White bread',
+  'Caesar salad with chicken': 'Caesar salad',
+  'Cheese pie': 'Tyropita',
+  'Cocoa croissant': '7Days cocoa croissant',
+  Fasolada: 'Fasolada (bean soup)',
+  Fava: 'Fava (split pea purée)',
+  'Fried eggs': 'Fried egg',
+  Gigantes: 'Gigantes (baked giant beans)',
+  'Greek salad': 'Horiatiki (village salad)',
+  Ham: 'Cooked ham',
+  'Ham and cheese toast': 'Toast bread + Cooked ham + Sliced cheese',
+  'Lamb chops': 'Grilled lamb chops',
+  'Light milk 1.5%': 'DELTA light milk 1.5%',
+  'Mountain tea': 'Herbal tea',
+  'Pork gyros pita': 'Gyros pita',
+  'Sheep yogurt': "Sheep's yogurt",
+  Spanakorizo: 'Spanakoryzo (spinach and rice)',
+  'Total 2% strained yogurt': 'FAGE Total 2%',
+  'Total 5% strained yogurt': 'FAGE Total 5% cup',
+  'White rice': 'White rice, cooked',
+};

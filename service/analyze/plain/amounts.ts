@@ -2,6 +2,7 @@ import type { Food } from '@/lib/catalog/food';
 import { pictureKindFromFood } from '@/lib/catalog/kinds/kindOf';
 import type { PictureKind } from '@/lib/catalog/kinds/pictureKind';
 import { servingBlob } from '@/lib/diary/amounts/foodWords';
+import { isDrink } from '@/lib/diary/amounts/measure';
 import { gramsPerPiece } from '@/lib/diary/amounts/pieces';
 import type { Quantity } from './phrases';
 import { PIECES } from './tables/pieces';
@@ -91,19 +92,24 @@ function unitsOf(helping: Helping, count: number, unit: Unit | undefined): Weigh
 function weighed(helping: Helping, quantities: readonly Quantity[], size: number): Weighed {
   const weight = quantities.find(({ unit }) => unit?.is === 'weight');
   const others = quantities.filter((quantity) => quantity !== weight);
-  const count = others.reduce((product, other) => product * (other.count ?? 1), 1);
-  const isTangled = others.filter((other) => (other.count ?? 1) !== 1).length > 1;
-  const usual = unitsOf(helping, count, others.length > 0 ? others.findLast(({ unit }) => unit)?.unit : { is: 'serving' });
-  if (!weight) return { grams: usual.grams * size, isGuess: usual.isGuess || isTangled };
+  const counts = others.flatMap(({ count = 1 }) => (count === 1 ? [] : count));
+  const count = counts.at(-1) ?? 1;
+  const isTangled = counts.length > 1 || others.some(({ unit }) => unit?.is === 'weight');
+  if (!weight) {
+    const unit = others.length > 0 ? others.findLast((other) => other.unit)?.unit : { is: 'serving' as const };
+    const { grams, isGuess } = unitsOf(helping, count, unit);
+    return { grams: grams * size, isGuess: isGuess || isTangled };
+  }
 
   const { grams } = unitsOf(helping, weight.count ?? 1, weight.unit);
-  if (!weight.trails || count === 1) return { grams: count * grams, isGuess: isTangled };
-  // "2 eggs 100 g" is the weight of both, "2 beers 500 ml" that of each.
-  const isOfEach = Math.abs(Math.log(usual.grams / (count * grams))) < Math.abs(Math.log(usual.grams / grams));
-  return { grams: isOfEach ? count * grams : grams, isGuess: true };
+  // "2 beers 500 ml" is the size of each, but "2 eggs 100 g" more likely the weight of both.
+  const isOfEach = !weight.trails || count === 1 || isDrink(helping.food);
+  return isOfEach ? { grams: count * grams, isGuess: isTangled } : { grams, isGuess: true };
 }
 
 export function gramsOf(helping: Helping, quantities: readonly Quantity[], size = 1): Weighed {
   const { grams, isGuess } = weighed(helping, quantities, size);
-  return grams >= 1 && grams <= MOST_GRAMS ? { grams: Math.round(grams), isGuess } : { grams: helping.serving, isGuess: true };
+  return grams >= 1 && grams <= MOST_GRAMS
+    ? { grams: Math.round(grams), isGuess }
+    : { grams: helping.serving, isGuess: true };
 }

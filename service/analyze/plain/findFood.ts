@@ -10,7 +10,8 @@ import { isFormOf, isSpelling, lookupIn, type Word } from './words';
 
 const COSTS = { otherOrder: 1, otherForm: 3 };
 const PERCENTAGE = /^(\d+)(?:p(\d+))?pct$/;
-/** In grams per 100 g. */
+// Per 100 g.
+const SAME_KCAL_WITHIN = 60;
 const SAME_FAT_WITHIN = 0.6;
 const SAME_CARB_WITHIN = 2;
 
@@ -39,29 +40,37 @@ function cheapest(names: Name[], costOf: (name: Name) => number): Name | undefin
   return names.sort((a, b) => costOf(a) - costOf(b))[0];
 }
 
-/** The food that has these very words for a name. */
-export function foodCalled(typed: readonly Word[]): Name | undefined {
+/** The food that has these very words for a name. It is a guess when quite another food has as good a claim. */
+export function foodCalled(typed: readonly Word[]): Found | undefined {
   const isSaid = (listed: Word) => typed.some((word) => isFormOf(word, listed));
   const fitting = allNames().filter(
     ({ words }) => words.length > 0 && words.length === typed.length && words.every(isSaid) && holdsAll(words, typed),
   );
-  return cheapest(fitting, ({ words, cost }) => {
+  const costOf = ({ words, cost }: Name) => {
     const inOrder = words.every((listed, place) => holdsAll([listed], typed.slice(place, place + 1)));
     const asSpelt = words.every((listed) => typed.some((word) => isSpelling(word, listed)));
     return cost + (inOrder ? 0 : COSTS.otherOrder) + (asSpelt ? 0 : COSTS.otherForm);
-  });
+  };
+  const name = cheapest(fitting, costOf);
+  if (!name) return undefined;
+  const isRival = (other: Name) =>
+    costOf(other) === costOf(name) && Math.abs(other.food.kcal100g - name.food.kcal100g) > SAME_KCAL_WITHIN;
+  return { name, isGuess: fitting.some(isRival) };
 }
 
 /** "Milk 1.5%" is the milk with that much fat, whatever it is called. */
 function foodWithFat(typed: readonly Word[]): Name | undefined {
   const rest = typed.filter(({ text }) => !PERCENTAGE.test(text));
   const [, whole, tenths = 0] = typed.map(({ text }) => PERCENTAGE.exec(text)).find(Boolean) ?? [];
-  const usual = whole && foodCalled(rest)?.food;
+  const usual = whole && foodCalled(rest)?.name.food;
   if (!usual) return undefined;
 
   const fatOff = ({ food }: Name) => Math.abs(food.fat100g - Number(`${whole}.${tenths}`));
   const isAlike = ({ food, words }: Name) =>
-    !isBranded(food) && holdsAll(words, rest) && Math.abs(food.carb100g - usual.carb100g) <= SAME_CARB_WITHIN;
+    !isBranded(food) &&
+    pictureKindFromFood(food) === pictureKindFromFood(usual) &&
+    holdsAll(words, rest) &&
+    Math.abs(food.carb100g - usual.carb100g) <= SAME_CARB_WITHIN;
   return cheapest(
     allNames().filter((name) => fatOff(name) <= SAME_FAT_WITHIN && isAlike(name)),
     fatOff,
@@ -87,10 +96,12 @@ function foodHolding(typed: readonly Word[]): Name | undefined {
 
 /** The food at the head of words that say more about it: "spicy chicken", "κοτόπουλο πικάντικο". */
 function foodAtHead(typed: readonly Word[]): Name | undefined {
+  // Two foods side by side make a third: "banana bread" is neither.
+  if (typed.length > 1 && typed.every((word) => foodCalled([word]))) return undefined;
   for (let length = typed.length - 1; length > 0; length--) {
-    const [first, last] = [foodCalled(typed.slice(0, length)), foodCalled(typed.slice(-length))];
-    if (first?.words[0]?.isGreek) return first;
-    if (last && !last.words[0]?.isGreek) return last;
+    const [first, last] = [typed.slice(0, length), typed.slice(-length)].map((words) => foodCalled(words)?.name);
+    if (first && (first.words[0]?.isGreek || length > 1)) return first;
+    if (last && (!last.words[0]?.isGreek || length > 1)) return last;
   }
   return undefined;
 }
@@ -103,16 +114,17 @@ export function findFood(typed: readonly Word[]): Found | undefined {
   const unsized = typed.filter((word) => sizeOf(word) === undefined);
   const size = firstValue(typed, sizeOf);
 
-  const drink = foodCalled(unsized.filter((word) => sugarsOf(word) === undefined));
-  if (drink && isCoffeeOrTea(drink.food)) return { name: drink, size, sugars: firstValue(typed, sugarsOf) };
-
   const whole = foodCalled(typed);
-  if (whole) return { name: whole };
+  if (whole && (size !== undefined || !isCoffeeOrTea(whole.name.food))) return whole;
+
+  const drink = foodCalled(unsized.filter((word) => sugarsOf(word) === undefined));
+  if (drink && isCoffeeOrTea(drink.name.food)) return { ...drink, size, sugars: firstValue(typed, sugarsOf) };
 
   const bare = unsized.filter((word) => !isHarmless(word));
-  const name = foodCalled(unsized) ?? foodCalled(bare) ?? foodWithFat(bare);
-  if (name) return { name, size };
+  const called = foodCalled(unsized) ?? foodCalled(bare);
+  if (called) return { ...called, size };
 
-  const guess = foodHolding(bare) ?? foodAtHead(bare);
-  return guess && { name: guess, size, isGuess: true };
+  const byFat = foodWithFat(bare);
+  const name = byFat ?? foodHolding(bare) ?? foodAtHead(bare);
+  return name && { name, size, isGuess: !byFat };
 }

@@ -6,11 +6,11 @@ import { EVERYDAY_FOODS, HARMLESS } from './tables/words';
 import { type Token, tokensOf } from './tokens';
 import { lookupIn, type Word } from './words';
 
-/** "Fava (split pea purée)", "Almonds, raw" */
-const AFTERWORD = / \(.*\)|, (raw|cooked|dry|drained)$/;
+/** "Fava (split pea purée)", "Almonds, raw", "Ντομάτα ωμή" */
+const AFTERWORD = / \(.*\)|, (raw|cooked|dry|drained)$| ωμή$/;
 
 /** Of the names that fit, the one with the least cost is meant. */
-const COSTS = { everyday: -5, name: 0, alias: 2, shortened: 4, crepeFilling: 10, product: 20 };
+const COSTS = { everyday: -1, name: 0, alias: 2, shortened: 3, product: 20 };
 
 /** One of the ways in which a food is called. */
 export interface Name {
@@ -43,18 +43,21 @@ function namesOf(food: Food): Name[] {
   // A product's aliases are also those of its whole range, and of the plain food.
   if (isBranded(food)) return ownNames.flatMap((name) => namesFrom(food, name, COSTS.product));
 
-  const extra = food.cuisineTags.includes('crepe-filling') ? COSTS.crepeFilling : 0;
-  const everyday = EVERYDAY_FOODS.flatMap(([externalId, words]) => (externalId === food.externalId ? words.split(' ') : []));
+  const everyday = EVERYDAY_FOODS.flatMap(([externalId, words]) =>
+    externalId === food.externalId ? words.split(' ') : [],
+  );
   return [
     ...everyday.flatMap((word) => namesFrom(food, word, COSTS.everyday)),
-    ...ownNames.flatMap((name) => namesFrom(food, name.replace(AFTERWORD, ''), COSTS.name + extra)),
-    ...food.aliases.flatMap((alias) => namesFrom(food, alias, COSTS.alias + extra)),
+    ...ownNames.flatMap((name) => namesFrom(food, name.replace(AFTERWORD, ''), COSTS.name)),
+    ...food.aliases.flatMap((alias) => namesFrom(food, alias, COSTS.alias)),
   ];
 }
 
-/** Every name of every built-in food. */
+/** Every name of every built-in food, but for a crêpe's fillings, whose servings are those of a filling. */
 export function allNames(): Name[] {
-  lexicon ??= runNow(catalogFoodsSlices()).flatMap(namesOf);
+  lexicon ??= runNow(catalogFoodsSlices())
+    .filter((food) => !food.cuisineTags.includes('crepe-filling'))
+    .flatMap(namesOf);
   return lexicon;
 }
 

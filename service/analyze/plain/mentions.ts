@@ -5,16 +5,18 @@ import { pictureKindFromFood } from '@/lib/catalog/kinds/kindOf';
 import type { PictureKind } from '@/lib/catalog/kinds/pictureKind';
 import { foodServingGrams } from '@/lib/diary/amounts/serving';
 import { gramsOf, type Weighed } from './amounts';
-import { type Found, findFood, foodCalled, isCoffeeOrTea } from './findFood';
+import { type Found, isCoffeeOrTea } from './findFood';
 import { builtInFood } from './lexicon';
+import { type Part, partsOf } from './parts';
 import type { Phrase } from './phrases';
 import { GLASS_GRAMS } from './tables/words';
 
-/** As in "ομελέτα με ζαμπόν και τυρί". */
-const MOST_PHRASES_IN_NAME = 3;
 const SPOON_OF_SUGAR_GRAMS = 5;
 /** What goes into one cup. */
 const IN_A_CUP: Partial<Record<PictureKind, number>> = { milk: 30, 'plant-drink': 30, honey: 12, pantry: 5 };
+const MOST_TOASTS = 10;
+const MILKS: PictureKind[] = ['milk', 'plant-drink'];
+const MILKY_FROM_KCAL = 20;
 const TOAST_FILLINGS: PictureKind[] = ['deli', 'cheese'];
 /** What comes "with" one of these may be in it already. */
 const FILLED: PictureKind[] = ['gyros-pita', 'toast', 'pie', 'horiatiki'];
@@ -24,42 +26,10 @@ export interface Mention extends Weighed {
   food?: Food;
 }
 
-/** A phrase, or several that make one name, with the food that they name. */
-interface Part extends Phrase {
-  found?: Found;
-}
-
 /** A food, and what it came with or without. */
 type Course = [main: Part, ...sides: Part[]];
 
 const NOT_UNDERSTOOD: Mention = { grams: 0, isGuess: true };
-
-function dishOf([first, ...rest]: Phrase[]): Part | undefined {
-  const last = rest.at(-1);
-  if (!first || !last || rest.some(({ join }) => !join)) return undefined;
-  const name = foodCalled([first, ...rest].flatMap(({ join, words }, place) => (place && join ? [join.word, ...words] : words)));
-  if (!name) return undefined;
-
-  // An amount inside the name is that of one ingredient. So is a small one after it: "yogurt with honey 20 g".
-  const serving = foodServingGrams(name.food);
-  const isOfAll = (phrase: Phrase) =>
-    phrase === last &&
-    first.quantities.every(({ unit }) => !unit) &&
-    last.quantities.every(({ trails }) => trails) &&
-    gramsOf({ food: name.food, serving }, last.quantities).grams >= serving / 2;
-  if (first.quantities.some(({ trails }) => trails) || rest.some((phrase) => phrase.quantities.length > 0 && !isOfAll(phrase))) return undefined;
-  return { ...first, quantities: [...first.quantities, ...last.quantities], found: { name } };
-}
-
-function partsOf(phrases: Phrase[]): Part[] {
-  const [first] = phrases;
-  if (!first) return [];
-  for (let length = Math.min(MOST_PHRASES_IN_NAME, phrases.length); length > 1; length--) {
-    const dish = dishOf(phrases.slice(0, length));
-    if (dish) return [dish, ...partsOf(phrases.slice(length))];
-  }
-  return [{ ...first, found: findFood(first.words) }, ...partsOf(phrases.slice(1))];
-}
 
 /** "Without milk and sugar" refuses both, but "without milk and two eggs" only the milk. */
 function coursesOf(parts: Part[]): Course[] {
@@ -78,6 +48,10 @@ function isRefused({ join }: Part): boolean {
   return join?.role?.is === 'without';
 }
 
+function kindOf({ found }: Part): PictureKind | undefined {
+  return found && pictureKindFromFood(found.name.food);
+}
+
 /** The catalog's serving of milk is what goes into a coffee. */
 function servingOf(food: Food): number {
   return food.externalId === 'milk' ? GLASS_GRAMS : foodServingGrams(food);
@@ -87,6 +61,10 @@ function mentionOf(part: Part, food = part.found?.name.food, serving = food && s
   if (!food || !serving || isRefused(part)) return NOT_UNDERSTOOD;
   const { grams, isGuess } = gramsOf({ food, serving }, part.quantities, part.found?.size);
   return { food, grams, isGuess: isGuess || part.found?.isGuess };
+}
+
+function orGuess(mention: Mention, isGuess: boolean): Mention {
+  return isGuess ? { ...mention, isGuess } : mention;
 }
 
 function countOf({ quantities }: Part): number {
@@ -106,8 +84,12 @@ function coffeeOf([main, ...sides]: Course, { name, sugars }: Found): Mention[] 
   // The catalog's ordinary frappe already holds milk and sugar.
   const isMadeUp = name.food.externalId === 'cafe-frappe' && (sugars !== undefined || sides.length > 0);
   const isLeftOut = (side: Part) => isRefused(side) && side.found && inACup(side.found.name.food);
+  const drink = isMadeUp ? builtInFood('cafe-frappe-plain') : name.food;
+  // The milk of a latte is in it already.
+  const namesItsMilk =
+    drink.kcal100g >= MILKY_FROM_KCAL && sides.some((side) => MILKS.some((kind) => kind === kindOf(side)));
   return [
-    mentionOf(main, isMadeUp ? builtInFood('cafe-frappe-plain') : name.food),
+    orGuess(mentionOf(main, drink), namesItsMilk),
     ...(sugars ? [{ food: builtInFood('sugar'), grams: cups * sugars * SPOON_OF_SUGAR_GRAMS }] : []),
     ...sides.filter((side) => !isLeftOut(side)).map((side) => sideOf(side, cups, inACup)),
   ];
@@ -115,16 +97,20 @@ function coffeeOf([main, ...sides]: Course, { name, sugars }: Found): Mention[] 
 
 /** A toast is its bread and the fillings that were named. Only a bare "τοστ" has the usual ones. */
 function toastOf([main, ...sides]: Course, { name, isGuess }: Found): Mention[] | undefined {
-  const asFilling = (food: Food) => (TOAST_FILLINGS.includes(pictureKindFromFood(food)) ? foodServingGrams(food) : undefined);
+  const asFilling = (food: Food) =>
+    TOAST_FILLINGS.includes(pictureKindFromFood(food)) ? foodServingGrams(food) : undefined;
   const isFilled = sides.some((side) => !isRefused(side) && side.found && asFilling(side.found.name.food));
   const isBare = name.food.externalId === 'cafe-toast' && name.words.length === 1;
   const parts = isBare && isFilled ? [TOAST_PARTS.bread] : toastParts(name.text, isBare ? name.text : null);
-  if (!parts || main.quantities.some(({ unit }) => unit)) return undefined;
+  if (!parts || main.quantities.some(({ unit, count = 1 }) => unit || count > MOST_TOASTS)) return undefined;
 
   const toasts = countOf(main);
+  const refused = sides.filter(isRefused).map(kindOf);
   return [
-    ...parts.map(({ foodSlug, grams }) => ({ food: builtInFood(foodSlug), grams: toasts * grams, isGuess })),
-    ...sides.map((side) => sideOf(side, toasts, asFilling)),
+    ...parts
+      .map(({ foodSlug, grams }) => ({ food: builtInFood(foodSlug), grams: toasts * grams, isGuess }))
+      .filter(({ food }) => !refused.includes(pictureKindFromFood(food))),
+    ...sides.filter((side) => !isRefused(side)).map((side) => sideOf(side, toasts, asFilling)),
   ];
 }
 
@@ -135,9 +121,9 @@ function mentionsInCourse(course: Course): Mention[] {
   if (isCoffeeOrTea(found.name.food)) return coffeeOf(course, found);
 
   const { food } = found.name;
-  const mayHoldSides = food.dataType === 'dish' && FILLED.includes(pictureKindFromFood(food)) && sides.length > 0;
-  const mention = mentionOf(main);
-  return toastOf(course, found) ?? [mayHoldSides ? { ...mention, isGuess: true } : mention, ...sides.map((side) => mentionOf(side))];
+  const isFilled = food.dataType === 'dish' && FILLED.includes(pictureKindFromFood(food));
+  const mayHoldSides = sides.some((side) => isFilled || (kindOf(side) === 'eggs' && kindOf(main) === 'eggs'));
+  return toastOf(course, found) ?? [orGuess(mentionOf(main), mayHoldSides), ...sides.map((side) => mentionOf(side))];
 }
 
 /** Every phrase is accounted for: by a food and its grams, or by a mention that is marked as a guess. */

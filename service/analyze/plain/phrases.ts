@@ -7,6 +7,7 @@ const JOINS: readonly Role['is'][] = ['and', 'with', 'without'];
 export interface Quantity {
   count?: number;
   unit?: Unit;
+  unitWord?: Word;
   /** It stands after the food. */
   trails: boolean;
 }
@@ -56,13 +57,13 @@ function runsOf(tokens: Token[]): Token[][] {
   return runs;
 }
 
-function addAmount({ words, quantities }: Phrase, role: Role): void {
+function addAmount({ words, quantities }: Phrase, role: Role, word: Word): void {
   const last = quantities.at(-1);
   if (role.is === 'unit') {
     // A second unit says more exactly which: "κουταλιά του γλυκού". But "a 330 ml can" holds both.
     const isSame = last && (!last.unit || (last.unit.is === 'spoon' && role.unit.is === 'spoon'));
-    if (isSame) last.unit = role.unit;
-    else quantities.push({ unit: role.unit, trails: words.length > 0 });
+    if (isSame) Object.assign(last, { unit: role.unit, unitWord: word });
+    else quantities.push({ unit: role.unit, unitWord: word, trails: words.length > 0 });
   } else if (role.is === 'number') {
     // "Three quarters", "a half"
     if (last && !last.unit && role.value < 1) last.count = (last.count ?? 1) * role.value;
@@ -90,7 +91,7 @@ function phrasesInRun(run: Token[]): Phrase[] {
     const leadsNext = phrase.quantities.length > 0 ? !phrase.quantities.at(-1)?.trails && role.is !== 'unit' : isCount;
     const wordsFollow = run.slice(place).some((later) => !later.role);
     if (phrase.words.length > 0 && wordsFollow && leadsNext && role.is !== 'filler') begin();
-    addAmount(phrase, role);
+    addAmount(phrase, role, word);
   }
   return phrases;
 }

@@ -50,8 +50,18 @@ export function readPlainly(description: string): VisionAnswer | null {
   const isUnderstood = readable.length === phrases.length && !mentions.some(({ isGuess }) => isGuess);
   const ownWords = oneLine(description, TITLE_LENGTH);
   return {
-    dishNameEn: isUnderstood ? titleIn('en-GB', items.map(({ nameEn }) => nameEn)) : ownWords,
-    dishNameEl: isUnderstood ? titleIn('el', items.map(({ nameEn, nameEl }) => nameEl ?? nameEn)) : ownWords,
+    dishNameEn: isUnderstood
+      ? titleIn(
+          'en-GB',
+          items.map(({ nameEn }) => nameEn),
+        )
+      : ownWords,
+    dishNameEl: isUnderstood
+      ? titleIn(
+          'el',
+          items.map(({ nameEn, nameEl }) => nameEl ?? nameEn),
+        )
+      : ownWords,
     cuisine: 'other',
     mealSlotGuess: 'unknown',
     overallConfidence: isUnderstood ? CONFIDENCE.understood : CONFIDENCE.guessed,

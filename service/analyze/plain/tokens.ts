@@ -2,7 +2,8 @@ import { ROLES, type Role } from './tables/words';
 import { lookupIn, type Word, wordOf } from './words';
 
 /** A percentage, a figure, a word, or any mark that may mean something. "50g" is a figure and a word. */
-const TOKEN = /\d+(?:[.,]\d+)?\s*%|(?:\d+ )?\d+\/\d+|\d+(?:[.,]\d+)?|\p{L}(?:[\p{L}\p{M}'’]|8(?=\p{L}))*|[^\s()"'«»“”*•-]/gu;
+const TOKEN =
+  /\d+(?:[.,]\d+)?\s*%|(?:\d+ )?\d+\/\d+|\d+(?:[.,]\d+)?|\p{L}(?:[\p{L}\p{M}'’]|8(?=\p{L}))*|[^\s()"'«»“”*•-]/gu;
 const FIGURE = /^(?:(\d+) )?(\d+(?:[.,]\d+)?)(?:\/([1-9]\d*))?$/;
 /** A thousand in Greek, but one in English. */
 const GROUPED_FIGURE = /^[1-9]\d?[.,]\d{3}$/;

@@ -25,10 +25,10 @@ export interface Word {
 }
 
 function soundsOf(text: string): string[] {
-  const readings = OTHER_READINGS.reduce(
-    (known, [spelling, letters]) => unique([...known, ...known.map((each) => each.replace(spelling, letters))]),
-    [text],
-  );
+  const readings = [text];
+  for (const [spelling, letters] of OTHER_READINGS) {
+    readings.push(...readings.flatMap((each) => (each.match(spelling) ? each.replace(spelling, letters) : [])));
+  }
   return unique(readings.map(phoneticKey));
 }
 

@@ -4,10 +4,7 @@ export type Unit = { is: 'weight' | 'spoon' | 'vessel'; grams: number } | { is: 
 /** What a word does when it names no food. */
 export type Role =
   /** These part two foods, unless they stand inside the name of one: "μακαρόνια με κιμά". */
-  | { is: 'and' | 'with' | 'without' }
-  | { is: 'break' | 'filler' | 'article' }
-  | { is: 'number'; value: number }
-  | { is: 'unit'; unit: Unit };
+  { is: 'and' | 'with' | 'without' } | { is: 'break' | 'filler' | 'article' } | { is: 'number'; value: number } | { is: 'unit'; unit: Unit };
 
 type Rows<Value> = readonly (readonly [value: Value, words: string])[];
 
@@ -24,7 +21,7 @@ export const ROLES: Rows<Role> = [
   [{ is: 'without' }, 'without no not χωρίς όχι δεν'],
   [{ is: 'break' }, ', . ; : ! ? + plus then also but συν μετά επίσης αλλά'],
   [{ is: 'filler' }, 'i we my the of some about around just x for at had have ate drank today this breakfast lunch dinner snack morning evening tonight bit'],
-  [{ is: 'filler' }, 'το τα τη την τον του της ο η οι μου για από περίπου έφαγα φάγαμε ήπια ήπιαμε πήρα σήμερα πρωί πρωινό μεσημέρι μεσημεριανό απόγευμα βράδυ βραδινό'],
+  [{ is: 'filler' }, 'το τα τη την τον του της ο η οι μου για από στο στη στην στα περίπου έφαγα φάγαμε ήπια ήπιαμε πήρα σήμερα πρωί πρωινό μεσημέρι μεσημεριανό απόγευμα βράδυ βραδινό'],
   [{ is: 'article' }, 'a an'],
   [number(0.25), 'quarter quarters τέταρτο τέταρτα'],
   [number(0.5), 'half μισό μισή μισός'],
@@ -50,6 +47,7 @@ export const ROLES: Rows<Role> = [
   [unit({ is: 'spoon', grams: 5 }), 'tsp teaspoon teaspoons κουταλάκι κουταλάκια γλυκού'],
   [unit({ is: 'spoon', grams: 15 }), 'tbsp tablespoon tablespoons spoon spoons spoonful κουταλιά κουταλιές σούπας'],
   [unit({ is: 'spoon', grams: 30 }), 'handful handfuls χούφτα χούφτες'],
+  [unit({ is: 'spoon', grams: 50 }), 'ball balls μπάλα μπάλες'],
   [unit({ is: 'vessel', grams: GLASS_GRAMS }), 'glass glasses cup cups mug mugs ποτήρι ποτήρια ποτηράκι φλιτζάνι φλιτζάνια κούπα κούπες'],
   [unit({ is: 'vessel', grams: 330 }), 'can cans tin tins κουτάκι κουτάκια κονσέρβα κονσέρβες'],
   [unit({ is: 'vessel', grams: 500 }), 'bottle bottles pint pints μπουκάλι μπουκάλια μπουκαλάκι'],
@@ -65,7 +63,8 @@ export const SIZES: Rows<number> = [
   [0.5, 'little λίγο λίγη λίγα λίγες λίγος'],
   [0.75, 'small μικρό μικρή μικρός μικρά μικρές'],
   [1, 'medium regular μέτριο μέτρια μέτριος μεσαίο μεσαία'],
-  [1.3, 'big large μεγάλο μεγάλη μεγάλος μεγάλα μεγάλες'],
+  [1.3, 'big large extra μεγάλο μεγάλη μεγάλος μεγάλα μεγάλες έξτρα'],
+  [2, 'double διπλό διπλή διπλός'],
 ];
 
 /** The spoons of sugar in a coffee. */
@@ -93,5 +92,8 @@ export const EVERYDAY_FOODS: Rows<string> = [
   ['usda:171077', 'chicken κοτόπουλο'],
   ['usda:168878', 'rice ρύζι'],
   ['fakes', 'φακές'],
+  ['ladera-beans', 'φασολάκια'],
+  ['sliced-turkey', 'turkey γαλοπούλα'],
+  ['patates-tiganites', 'πατάτες'],
   ['usda:168462', 'salad σαλάτα'],
 ];

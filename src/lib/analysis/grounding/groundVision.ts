@@ -74,7 +74,11 @@ function mealOfPack(answer: VisionAnswer, product: VisionItem, foods: readonly F
  * Turns the model's answer into a meal, with the catalog's values for every food that the catalog knows.
  * It never changes which foods were eaten, and only for a photo does it second-guess an amount.
  */
-export function groundVision(answer: VisionAnswer, foods: readonly Food[] = [], from: ReadFrom = 'words'): MealAnalysis {
+export function groundVision(
+  answer: VisionAnswer,
+  foods: readonly Food[] = [],
+  from: ReadFrom = 'words',
+): MealAnalysis {
   const isPhoto = from === 'photo';
   const product = isPhoto && lonePack(answer);
   if (product) return mealOfPack(answer, product, foods);

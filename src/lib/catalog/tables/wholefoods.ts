@@ -59,10 +59,10 @@ export const WHOLEFOODS: readonly Wholefood[] = [
   { slug: 'spinach-raw', nameEn: 'Spinach', nameEl: 'Σπανάκι', kcal: 23, protein: 2.9, carb: 3.6, fat: 0.4, fiber: 2.2, grams: 100, aliases: ['σπανακι'] },
   { slug: 'cabbage-raw', nameEn: 'Cabbage', nameEl: 'Λάχανο', kcal: 25, protein: 1.3, carb: 5.8, fat: 0.1, fiber: 2.5, grams: 100 },
   { slug: 'aubergine-cooked', nameEn: 'Aubergine', nameEl: 'Μελιτζάνα', kcal: 35, protein: 0.8, carb: 8.7, fat: 0.2, fiber: 2.5, grams: 150, aliases: ['μελιτζανα', 'eggplant'] },
-  { slug: 'green-beans-cooked', nameEn: 'Green beans', nameEl: 'Φασολάκια', kcal: 35, protein: 1.9, carb: 7.9, fat: 0.1, fiber: 3.2, grams: 180 },
+  { slug: 'green-beans-cooked', nameEn: 'Green beans', nameEl: 'Φασολάκια', kcal: 35, protein: 1.9, carb: 7.9, fat: 0.1, fiber: 3.2, grams: 180, aliases: ['φασολάκια βραστά'] },
   { slug: 'peas-cooked', nameEn: 'Peas', nameEl: 'Αρακάς', kcal: 84, protein: 5.4, carb: 15.6, fat: 0.2, fiber: 5.5, grams: 150 },
   { slug: 'beetroot-cooked', nameEn: 'Beetroot', nameEl: 'Παντζάρι', kcal: 44, protein: 1.7, carb: 10, fat: 0.2, fiber: 2, grams: 150 },
-  { slug: 'potato-boiled', nameEn: 'Potato', nameEl: 'Πατάτα', kcal: 87, protein: 1.9, carb: 20.1, fat: 0.1, fiber: 1.8, grams: 200, aliases: ['πατατα', 'πατάτες', 'potatoes'] },
+  { slug: 'potato-boiled', nameEn: 'Potato', nameEl: 'Πατάτα', kcal: 87, protein: 1.9, carb: 20.1, fat: 0.1, fiber: 1.8, grams: 200, aliases: ['πατατα', 'πατάτες', 'πατάτες βραστές', 'potatoes'] },
   { slug: 'sweet-potato-baked', nameEn: 'Sweet potato', nameEl: 'Γλυκοπατάτα', kcal: 90, protein: 2, carb: 20.7, fat: 0.2, fiber: 3.3, grams: 180, kind: 'vegetables' },
 
   // Meat and fish

@@ -49,10 +49,15 @@ function addUpTo(whole: VisionItem, parts: readonly FlaggedItem[]): boolean {
  * A toast as the bread and fillings that it names, a coffee or tea as the drink and what is in it. Null for any other
  * food, when the model listed a part beside it, and when the parts would not weigh and hold what the whole does.
  */
-export function splitItem(whole: VisionItem, beside: readonly FoodNames[], foods: readonly Food[]): FlaggedItem[] | null {
+export function splitItem(
+  whole: VisionItem,
+  beside: readonly FoodNames[],
+  foods: readonly Food[],
+): FlaggedItem[] | null {
   const { estimatedGrams: grams = 0, confidence } = whole;
   const { base, others = [] } = partsOfToast(whole, grams, foods) ?? partsOfDrink(whole, foods) ?? {};
-  const isListed = (part: FoodPart) => beside.some(({ nameEn, nameEl }) => namesExtra(part, nameEn) || namesExtra(part, nameEl));
+  const isListed = (part: FoodPart) =>
+    beside.some(({ nameEn, nameEl }) => namesExtra(part, nameEn) || namesExtra(part, nameEl));
   if (!base || others.some(isListed)) return null;
 
   const ground = ({ nameEn, nameEl }: FoodNames, estimatedGrams: number, food: Food | null) =>

@@ -1,7 +1,7 @@
 import { seedFoods } from '../seed';
 
 export const MEZE = seedFoods({ tags: ['greek'], dataType: 'dish' }, [
-  { slug: 'horiatiki', nameEn: 'Horiatiki (village salad)', nameEl: 'Χωριάτικη', kcal: 118, p: 4.2, c: 5.8, f: 9.4, grams: 450, tags: ['salad', 'taverna'], aliases: ['greek salad', 'village salad'] },
+  { slug: 'horiatiki', nameEn: 'Horiatiki (village salad)', nameEl: 'Χωριάτικη', kcal: 118, p: 4.2, c: 5.8, f: 9.4, grams: 450, tags: ['salad', 'taverna'], aliases: ['greek salad', 'village salad', 'χωριάτικη σαλάτα'] },
   { slug: 'dakos', nameEn: 'Dakos', nameEl: 'Ντάκος', kcal: 190, p: 5.5, c: 19, f: 10.5, grams: 220, tags: ['meze', 'creta'] },
   { slug: 'tzatziki', nameEn: 'Tzatziki', nameEl: 'Τζατζίκι', kcal: 82, p: 4.1, c: 3.8, f: 5.6, grams: 80, tags: ['meze', 'dairy'] },
   { slug: 'tzatziki-large', nameEn: 'Tzatziki, large portion', nameEl: 'Τζατζίκι, μεγάλη μερίδα', kcal: 82, p: 4.1, c: 3.8, f: 5.6, grams: 180, tags: ['meze'] },

@@ -1,0 +1,56 @@
+import { foodServingGrams } from '@/lib/diary/amounts/serving';
+import { gramsOf } from './amounts';
+import { type Found, findFood, foodCalled } from './findFood';
+import type { Phrase } from './phrases';
+
+/** As in "ομελέτα με ζαμπόν και τυρί". */
+const MOST_PHRASES_IN_NAME = 3;
+
+/** A phrase, or several that make one name, with the food that they name. */
+export interface Part extends Phrase {
+  found?: Found;
+}
+
+/** "Σάντουιτς με γαλοπούλα" is also the "Σάντουιτς γαλοπούλα", but "banana and bread" no banana bread. */
+function dishCalled([first, ...rest]: Phrase[]): Found | undefined {
+  if (!first || rest.some(({ join }) => !join)) return undefined;
+  const spelt = foodCalled([...first.words, ...rest.flatMap(({ join, words }) => (join ? [join.word, ...words] : []))]);
+  const isMadeWith = rest[0]?.join?.role?.is === 'with' && rest.every(({ join }) => join?.role?.is !== 'without');
+  const short = isMadeWith ? foodCalled([first, ...rest].flatMap(({ words }) => words)) : undefined;
+  return spelt ?? (short?.name.food.dataType === 'dish' ? short : undefined);
+}
+
+/** A weight is that of whichever has the nearer serving: "μακαρόνια με κιμά 300 γρ", but "yogurt with honey 20 g". */
+function weighsDish({ words, quantities }: Phrase, { name: { food } }: Found): boolean {
+  const own = findFood(words)?.name.food;
+  const serving = foodServingGrams(food);
+  const { grams } = gramsOf({ food, serving }, quantities);
+  const offBy = (usual: number) => Math.abs(Math.log(grams / usual));
+  return !own || offBy(serving) < offBy(foodServingGrams(own));
+}
+
+/** Its amount stands before or after the whole name. One inside the name is that of an ingredient. */
+function dishOf(phrases: Phrase[]): Part | undefined {
+  const [first] = phrases;
+  const [measured, alsoMeasured] = phrases.filter(({ quantities }) => quantities.length > 0);
+  const found = dishCalled(phrases);
+  if (!first || !found || alsoMeasured) return undefined;
+  if (!measured) return { ...first, found };
+
+  const { quantities } = measured;
+  const isOutside = quantities.every(({ trails }) => measured === (trails ? phrases.at(-1) : first));
+  const isCounted = measured === first && quantities.every(({ unit }) => unit?.is !== 'weight' && unit?.is !== 'spoon');
+  return isOutside && (isCounted || weighsDish(measured, found)) ? { ...first, quantities, found } : undefined;
+}
+
+export function partsOf(phrases: Phrase[]): Part[] {
+  const [first] = phrases;
+  if (!first) return [];
+  for (let length = Math.min(MOST_PHRASES_IN_NAME, phrases.length); length > 1; length--) {
+    const dish = dishOf(phrases.slice(0, length));
+    if (dish) return [dish, ...partsOf(phrases.slice(length))];
+  }
+  // "Μερίδα γύρος" is another food than "γύρος".
+  const withUnit = first.quantities.map(({ unitWord }) => unitWord && foodCalled([...first.words, unitWord]));
+  return [{ ...first, found: withUnit.find(Boolean) ?? findFood(first.words) }, ...partsOf(phrases.slice(1))];
+}
