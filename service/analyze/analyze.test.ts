@@ -1,6 +1,8 @@
+import { eq } from 'drizzle-orm';
 import { afterAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import type { VisionAnswer } from '@/lib/analysis/reply';
 import { anAnswer, aVisionItem, modelValues } from '@/lib/analysis/testing/answers';
+import { modelCalls } from '../modelCalls/schema';
 import type { Client } from '../testing/client';
 import { aJpeg, dataUrlOf } from '../testing/records';
 import { startScriptedModel } from '../testing/scripted/scriptedModel';
@@ -40,6 +42,7 @@ describe('asking', () => {
     expect(model.asked[0]?.format).toMatchObject({
       json_schema: { schema: { required: expect.arrayContaining(['items']), additionalProperties: false } },
     });
+    expect(JSON.stringify(model.asked)).not.toContain('$schema');
   });
 
   test('an address in place of a photo is never opened', async () => {
@@ -105,6 +108,36 @@ describe('a model that misbehaves', () => {
     });
   });
 
+  test.each([
+    `<think>Perhaps {"items": []}?</think>\n${whole}`,
+    `Here it is {as asked}:\n\`\`\`json\n${whole}\n\`\`\`\nEnjoy!`,
+    `\n\`\`\`\n${whole}\n\`\`\``,
+    `Sure. ${whole}`,
+    whole.replace(':350', ':"350 g"').replace(/(100g":)(\d+)/g, '$1"$2"'),
+  ])('an answer is found in what surrounds it, and numbers in texts (%#)', async (said) => {
+    model.answer(said);
+    expect((await analyze(await service.signIn(), DESCRIPTION)).body.items).toMatchObject([moussaka]);
+  });
+
+  test('an endpoint that takes no schema is asked in JSON mode, with the shape in the prompt', async () => {
+    const plain = await startTestService(model.settings);
+    model.refuseSchemas();
+    const reply = await analyze(await plain.signIn(), DESCRIPTION);
+    await plain.close();
+    expect(reply.body.items).toMatchObject([moussaka]);
+    expect(model.asked).toMatchObject([
+      { format: { type: 'json_object' }, instructions: expect.stringContaining('"estimatedGrams"') },
+    ]);
+  });
+
+  test("an endpoint's own words for its refusal reach the operator", async () => {
+    const person = await service.signIn();
+    model.goDown(404, '{"detail":"No such model"}');
+    await analyze(person, DESCRIPTION);
+    const calls = await service.db.select().from(modelCalls).where(eq(modelCalls.personId, person.id));
+    expect(calls).toMatchObject([{ error: '404: {"detail":"No such model"}' }]);
+  });
+
   test('absurd values are left out, and the meal is left in doubt', async () => {
     const absurd = [
       { nameEn: 'Fe\0ta\ud83d', estimatedGrams: 1e9, confidence: 85, kind: 'rock', ...modelValues(4000, 17, -1, 21) },
@@ -166,8 +199,9 @@ describe('without a model', async () => {
   test('a description is read simply, and there is no allowance to use up', async () => {
     const person = await bare.signIn();
     const { body } = await analyze(person, DESCRIPTION);
-    expect(body).toMatchObject({ overallConfidence: 0.3, items: [{ estimatedGrams: 110 }, { nameEn: 'Feta' }] });
-    expect([body.readings, await allowanceOf(person)]).toEqual([undefined, undefined]);
+    expect(body).toMatchObject({ overallConfidence: 0.7, items: [{ estimatedGrams: 110 }, { nameEn: 'Feta' }] });
+    expect(body.readings).toBeUndefined();
+    expect((await person.get('/api/analyze')).body).toEqual({ missing: ['model', 'transcriber'] });
   });
 
   test.each([PHOTO, AMENDMENT, { description: 'hello world' }])('nothing is made up, or queued (%#)', async (body) => {

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import type { VisionAnswer } from '@/lib/analysis/reply';
+import { READERS, type VisionAnswer } from '@/lib/analysis/reply';
 import { HOUR_MS, SECOND_MS } from '@/lib/time/instant';
 import { requireCaller } from '../auth/caller';
 import { Failure } from '../http/failure';
@@ -22,7 +22,8 @@ export function analyzeRoutes(services: Services): Hono {
   return new Hono()
     .get('/analyze', async (c) => {
       const person = await requireCaller(c, db);
-      return c.json(model ? { readings: await allowanceOf(services, person) } : {});
+      const missing = READERS.filter((reader) => !services[reader]);
+      return c.json({ missing, readings: model ? await allowanceOf(services, person) : undefined });
     })
     .post('/analyze', async (c) => {
       const person = await requireCaller(c, db);

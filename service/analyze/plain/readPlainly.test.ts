@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { groundVision } from '@/lib/analysis/grounding/groundVision';
+import { SURE_FROM } from '@/lib/analysis/status';
 import { catalogFoodsSlices } from '@/lib/catalog/prepare/rawFoods';
 import { runNow } from '@/lib/catalog/slices';
 import { readPlainly } from './readPlainly';
@@ -18,19 +19,27 @@ function logged(description: string): string[] {
 
 test.each([
   ['2 eggs and 50 g feta', ['Egg, boiled 110', 'Feta 50']],
-  ['μουσακάς και χωριάτικη', ['Moussaka 350', 'Horiatiki (village salad) 450']],
+  ['2 eggs 1 banana 30g almonds', ['Egg, boiled 110', 'Banana, raw 120', 'Almonds, raw 30']],
+  ['rice 150g chicken 100g', ['White rice, cooked 150', 'Chicken breast, grilled 100']],
   ['mousakas kai xoriatiki', ['Moussaka 350', 'Horiatiki (village salad) 450']],
-  ['Coffee with milk and sugar', ['Filter coffee 170', 'Whole milk 30', 'Sugar 5']],
-  ['Έφαγα δύο σουβλάκια με τζατζίκι', ['Pork souvlaki 200', 'Tzatziki 80']],
-  ['For breakfast I had 2 scrambled eggs', ['Scrambled eggs 110']],
-  ['μακαρόνια με κιμά', ['Spaghetti with meat sauce 400']],
-  ['2 τοστ με ζαμπόν και τυρί', ['Toast bread 112', 'Cooked ham 60', 'Sliced cheese 80']],
-  ['chicken, grilled', ['Chicken breast, grilled 150']],
-  ['haggis and feta cheese', ['Feta 70']],
+  ['dyo auga k mia feta pswmi', ['Egg, boiled 110', 'Village bread 30']],
+  ['2 coffees with milk and sugar', ['Filter coffee 400', 'Whole milk 60', 'Sugar 10']],
+  ['φραπέ μέτριο', ['Plain frappe 250', 'Sugar 5']],
   ['καφές χωρίς γάλα και ζάχαρη', ['Filter coffee 200']],
   ['tea without sugar and an apple', ['Tea 200', 'Apple 150']],
-])('"%s" names the right foods', (description, items) => {
+  ['Έφαγα δύο σουβλάκια με τζατζίκι', ['Pork souvlaki 200', 'Tzatziki 80']],
+  ['For breakfast I had 2 scrambled eggs', ['Scrambled eggs 100']],
+  ['μακαρόνια με κιμά 300γρ', ['Spaghetti with meat sauce 300']],
+  ['yogurt with honey 20 g', ['Plain yogurt 200', 'Honey 20']],
+  ['2 τοστ με γαλοπούλα και τυρί', ['Toast bread 112', 'Sliced turkey 60', 'Sliced cheese 80']],
+  ['a slice of toast', ['Toast bread 30']],
+  ['μια κόκα κόλα', ['Cola 330']],
+  ['γάλα 3,5%', ['Whole milk 250']],
+  ['μερίδα γύρο', ['Pork gyros 200']],
+  ['Olympos light milk 1.5%', ['Olympos light milk 1.5% 250']],
+])('"%s" is understood', (description, items) => {
   expect(logged(description)).toEqual(items);
+  expect(readPlainly(description)?.overallConfidence).toBeGreaterThan(SURE_FROM);
 });
 
 test.each([
@@ -40,26 +49,53 @@ test.each([
   ['μια φέτα ψωμί', 30],
   ['0,2 kg rice', 200],
   ['rice 120', 120],
+  ['30 almonds', 36],
   ['1,5 μερίδα παστίτσιο', 525],
   ['half a banana', 60],
+  ['one and a half bananas', 180],
+  ['1½ bananas', 180],
+  ['a small banana', 90],
   ['1/2 avocado', 50],
   ['10 ελιές', 40],
+  ['ένα κουταλάκι του γλυκού μέλι', 5],
+  ['2 κ.σ. μέλι', 30],
   ['a glass of milk', 250],
   ['2 glasses of wine', 300],
-  ['1/0 feta', 70],
-  ['900 kg feta', 70],
+  ['three 500 ml beers', 1500],
+  ['three quarters of a litre of milk', 750],
 ])('"%s" is %d g', (description, grams) => {
   expect(readPlainly(description)?.items).toMatchObject([{ estimatedGrams: grams }]);
 });
 
-test.each(['hello world', 'a bear and waiter', 'κρέμασμα', 'lemon tart', 'went to work in my car', '2 50 g', '???'])(
-  '"%s" is not taken for a food that is spelt or named alike',
-  (description) => {
-    expect(readPlainly(description)).toBeNull();
-  },
-);
+test.each([
+  ['quince stew and feta', ['Feta 70']],
+  ['spicy chicken', ['Chicken breast, grilled 150']],
+  ['χωριάτικη χωρίς φέτα', ['Horiatiki (village salad) 450']],
+  ['πίτα γύρο με τζατζίκι', ['Gyros pita 300', 'Tzatziki 80']],
+  ['a Fage 2% cup', ['FAGE Total 2% 150']],
+  ['half a pizza', ['Pizza 110']],
+  ['1/0 feta', ['Feta 70']],
+  ['900 kg feta', ['Feta 70']],
+])('"%s" keeps its words as the title and asks to be checked', (description, items) => {
+  expect(logged(description)).toEqual(items);
+  expect(readPlainly(description)).toMatchObject({ dishNameEn: description, dishNameEl: description });
+  expect(readPlainly(description)?.overallConfidence).toBeLessThan(SURE_FROM);
+});
+
+test.each([
+  'hello world',
+  'a bear and waiter',
+  'κρέμασμα',
+  'lemon tart',
+  'banana bread',
+  'went to work in my car',
+  '2 50 g',
+  '???',
+])('"%s" is not taken for a food that is spelt or named alike', (description) => {
+  expect(readPlainly(description)).toBeNull();
+});
 
 test('every everyday word stands for a food of the catalog', () => {
   const known = new Set(foods.map(({ externalId }) => externalId));
-  expect([...EVERYDAY_FOODS.values()].filter((externalId) => !known.has(externalId))).toEqual([]);
+  expect(EVERYDAY_FOODS.filter(([externalId]) => !known.has(externalId))).toEqual([]);
 });

@@ -7,7 +7,7 @@ type Part = { type: 'text'; text: string } | { type: 'image_url'; image_url: { u
 
 interface ChatRequest {
   messages: [{ content: string }, { content: string | Part[] }];
-  response_format: object;
+  response_format: { type: string };
 }
 
 interface Asked {
@@ -25,6 +25,8 @@ export interface ScriptedModel extends Troubles {
   settings: Record<string, string>;
   /** An object is sent as JSON. A text is sent as it is, so it can be nonsense or half an answer. */
   answer(said: object | string): void;
+  /** From now on it takes only plain JSON mode. */
+  refuseSchemas(): void;
   /** What it makes of any clip. */
   hear(text: string): void;
   /** The requests that it has answered, oldest first. */
@@ -52,14 +54,16 @@ function askedIn({ messages: [system, user], response_format }: ChatRequest): As
  *     model.answer(anAnswer([aVisionItem('Moussaka', { estimatedGrams: 350 })]));
  */
 export async function startScriptedModel(): Promise<ScriptedModel> {
-  const script = { content: '', transcript: '' };
+  const script = { content: '', transcript: '', takesSchemas: true };
   const asked: Asked[] = [];
   const clips: File[] = [];
 
   const routes = new Hono()
     .use(async (c, next) => (c.req.header('Authorization') === `Bearer ${KEY}` ? next() : c.text('Wrong key', 401)))
     .post('/v1/chat/completions', async (c) => {
-      asked.push(askedIn(await c.req.json()));
+      const request = await c.req.json<ChatRequest>();
+      if (request.response_format.type === 'json_schema' && !script.takesSchemas) return c.text('No schemas', 400);
+      asked.push(askedIn(request));
       return c.json({
         choices: [{ message: { role: 'assistant', content: script.content }, finish_reason: 'stop' }],
         usage: { prompt_tokens: 1000, completion_tokens: 200 },
@@ -82,12 +86,15 @@ export async function startScriptedModel(): Promise<ScriptedModel> {
     answer(said) {
       script.content = typeof said === 'string' ? said : JSON.stringify(said);
     },
+    refuseSchemas() {
+      script.takesSchemas = false;
+    },
     hear(text) {
       script.transcript = text;
     },
     reset() {
       troubles.recover();
-      Object.assign(script, { content: '', transcript: '' });
+      Object.assign(script, { content: '', transcript: '', takesSchemas: true });
       asked.length = 0;
       clips.length = 0;
     },

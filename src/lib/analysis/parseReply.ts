@@ -3,14 +3,30 @@ import { FOOD_PICTURE_KINDS } from '@/lib/catalog/kinds/pictureKind';
 import { MEAL_SLOTS, SERVING_CONTEXTS } from '@/lib/diary/records';
 import { isRecord, itemsOf } from '@/lib/values/json';
 import { type FieldSchemas, Finite, orAbsent, validFields, validItems } from '@/lib/values/parse';
-import { AMOUNTS_SEEN, type ReadingsAllowance, type VisionAnswer, type VisionItem } from './reply';
+import {
+  AMOUNTS_SEEN,
+  READERS,
+  type Reader,
+  type ReadingsAllowance,
+  type VisionAnswer,
+  type VisionItem,
+} from './reply';
 
 const text = v.pipe(v.string(), v.trim(), v.nonEmpty());
 const texts = v.pipe(
   v.array(v.unknown()),
   v.transform((list) => validItems(text, list)),
 );
-const share = v.pipe(v.number(), v.minValue(0), v.maxValue(1));
+/** Some models write their numbers as texts: "350", "12,5" or "350 g". */
+const figure = v.union([
+  Finite,
+  v.pipe(
+    text,
+    v.regex(/^\d+([.,]\d+)? ?(g|mg|ml|kcal)?$/i),
+    v.transform((written) => Number.parseFloat(written.replace(',', '.'))),
+  ),
+]);
+const share = v.pipe(figure, v.minValue(0), v.maxValue(1));
 
 const allowanceSchema = v.object({
   left: Finite,
@@ -21,25 +37,25 @@ const allowanceSchema = v.object({
 const ITEM_FIELDS: FieldSchemas<Required<VisionItem>> = {
   nameEn: text,
   nameEl: text,
-  estimatedGrams: Finite,
+  estimatedGrams: figure,
   confidence: share,
   catalogQueries: texts,
   offQueries: texts,
   brand: text,
   barcode: v.union([text, v.pipe(Finite, v.gtValue(0), v.transform(String))]),
-  packGrams: v.pipe(Finite, v.gtValue(0)),
+  packGrams: v.pipe(figure, v.gtValue(0)),
   labelRead: v.boolean(),
-  servingGrams: Finite,
+  servingGrams: figure,
   amountSeen: v.picklist(AMOUNTS_SEEN),
   kind: v.picklist(FOOD_PICTURE_KINDS),
-  modelKcal100g: Finite,
-  modelProtein100g: Finite,
-  modelCarb100g: Finite,
-  modelFat100g: Finite,
-  modelFiber100g: Finite,
-  modelSugars100g: Finite,
-  modelSodiumMg100g: Finite,
-  modelSatFat100g: Finite,
+  modelKcal100g: figure,
+  modelProtein100g: figure,
+  modelCarb100g: figure,
+  modelFat100g: figure,
+  modelFiber100g: figure,
+  modelSugars100g: figure,
+  modelSodiumMg100g: figure,
+  modelSatFat100g: figure,
 };
 
 const ANSWER_FIELDS: FieldSchemas<Required<Omit<VisionAnswer, 'items'>>> = {
@@ -49,7 +65,7 @@ const ANSWER_FIELDS: FieldSchemas<Required<Omit<VisionAnswer, 'items'>>> = {
   mealSlotGuess: v.picklist(MEAL_SLOTS),
   overallConfidence: share,
   servingContext: v.picklist(SERVING_CONTEXTS),
-  suggestedUserPortion: Finite,
+  suggestedUserPortion: figure,
   portionRationale: text,
   hiddenCalorieWarnings: texts,
   readings: allowanceSchema,
@@ -80,7 +96,12 @@ export function parseVisionAnswer(body: unknown): VisionAnswer {
   };
 }
 
-/** Null when the service reports no allowance. */
-export function parseAllowanceReply(body: unknown): ReadingsAllowance | null {
-  return v.parse(v.object({ readings: v.nullish(allowanceSchema, null) }), body).readings;
+const readersSchema = v.object({
+  readings: v.nullish(allowanceSchema, null),
+  missing: v.optional(v.array(v.picklist(READERS)), []),
+});
+
+/** `readings` is null when the service reports no allowance. */
+export function parseAllowanceReply(body: unknown): { readings: ReadingsAllowance | null; missing: Reader[] } {
+  return v.parse(readersSchema, body);
 }

@@ -45,6 +45,21 @@ test('a retry that finds the service still unavailable leaves the meal as it was
   expect(await repository.getMeal('at-10')).toEqual(queued(10));
 });
 
+test('meals that always time out hold up no other for good', async () => {
+  const { queryClient } = await openDiary(
+    queued(16, { notes: 'a stone' }),
+    queued(17, { notes: 'a stone' }),
+    queued(18),
+  );
+  const sent = scriptService(refusal(503), refusal(503), seeing(['Soup']), refusal(503));
+
+  for (let drains = 0; drains < 3; drains++) await drainAnalysisQueue(queryClient);
+
+  const asked = await Promise.all(sent.map(async (request) => (await request.json()).mealId));
+  expect(asked).toEqual(['at-16', 'at-17', 'at-18', 'at-16']);
+  expect(await statusesOldestFirst()).toEqual(['queued', 'queued', 'logged']);
+});
+
 test('a meal with nothing to be read from holds up no other', async () => {
   const lostPhoto = queued(10, { notes: null, photoLocalUri: 'file:///gone.jpg' });
   const { queryClient } = await openDiary(lostPhoto, queued(11, { notes: null }), queued(12));

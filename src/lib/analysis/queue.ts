@@ -12,6 +12,8 @@ import { foreground } from '@/platform/app/foreground';
 const QUEUE_RETRY_MS = MINUTE_MS;
 
 let draining = false;
+/** The meals at which a drain stopped, the latest last. They go behind the others, as the fault may be their own. */
+let heldUp: string[] = [];
 
 /** Another device may have read, filled or deleted a meal that still waits here. */
 async function stillQueued(queryClient: QueryClient): Promise<string[]> {
@@ -28,9 +30,14 @@ export async function drainAnalysisQueue(queryClient: QueryClient): Promise<numb
   draining = true;
   let count = 0;
   try {
-    for (const mealId of await stillQueued(queryClient)) {
+    const mealIds = await stillQueued(queryClient);
+    for (const mealId of mealIds.sort((a, b) => heldUp.indexOf(a) - heldUp.indexOf(b))) {
       const outcome = await retryAnalysis(mealId, queryClient);
-      if (outcome === 'unavailable') break;
+      heldUp = heldUp.filter((id) => id !== mealId);
+      if (outcome === 'unavailable') {
+        heldUp.push(mealId);
+        break;
+      }
       if (outcome !== null) count++;
     }
   } catch (error) {

@@ -34,6 +34,10 @@ export interface VisionItem extends FoodNames, ModelValues {
   kind?: PictureKind;
 }
 
+/** What a service may be set up without: the model that reads meals, and the one that writes down speech. */
+export const READERS = ['model', 'transcriber'] as const;
+export type Reader = (typeof READERS)[number];
+
 export interface ReadingsAllowance {
   left: number;
   /** When readings come back, as an ISO instant. */

@@ -2,7 +2,7 @@ import { AudioModule, requestRecordingPermissionsAsync, setAudioModeAsync } from
 import { File, Paths } from 'expo-file-system';
 import { microphone } from './microphone';
 
-const file = new File(Paths.cache, 'clip.aac');
+const file = new File(Paths.cache, 'clip.m4a');
 
 function allowRecorder() {
   const recorder = {
@@ -37,7 +37,7 @@ test('a take meters, gives its clip even when stopping fails, and leaves no file
   const take = await microphone.record();
   expect([take.amplitude(), take.amplitude()]).toEqual([0.1, 0]);
   await take.stop();
-  expect(await take.read()).toEqual({ audio: btoa('speech'), mime: 'audio/aac' });
+  expect(await take.read()).toEqual({ audio: btoa('speech'), mime: 'audio/mp4' });
   await take.release();
   expectGivenBack(recorder);
 });

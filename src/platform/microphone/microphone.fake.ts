@@ -1,6 +1,6 @@
 import type { Clip, Microphone } from './microphone.port';
 
-export const CLIP: Clip = { audio: 'c3BlZWNo', mime: 'audio/aac' };
+export const CLIP: Clip = { audio: 'c3BlZWNo', mime: 'audio/mp4' };
 
 /** A test sets how loud the room is, and sees how many recordings hold the microphone. */
 export const room = { amplitude: 0, holders: 0 };

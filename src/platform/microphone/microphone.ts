@@ -2,16 +2,17 @@ import { AudioModule, type AudioRecorder, requestRecordingPermissionsAsync, setA
 import { File } from 'expo-file-system';
 import type { Microphone, Take } from './microphone.port';
 
-const CLIP_MIME = 'audio/aac';
+/** AAC in an MPEG-4 container: transcription endpoints refuse the raw stream. */
+const CLIP_MIME = 'audio/mp4';
 
 /** The native recorder takes Android's own options beside the common ones. */
 const SETTINGS = {
-  extension: '.aac',
+  extension: '.m4a',
   sampleRate: 16_000,
   numberOfChannels: 1,
   bitRate: 64_000,
   isMeteringEnabled: true,
-  outputFormat: 'aac_adts',
+  outputFormat: 'mpeg4',
   audioEncoder: 'aac',
 };
 

@@ -1,6 +1,7 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useState } from 'react';
 import { useStore } from 'zustand';
+import { useReaderMissing } from '@/lib/analysis/allowance/useReaderMissing';
 import type { VoicePurpose } from '@/lib/analysis/voice/transcribe';
 import { createVoiceEntry, type VoiceStatus } from '@/lib/analysis/voice/voiceEntry';
 import { useLatest } from '@/lib/values/useLatest';
@@ -17,6 +18,9 @@ export interface VoiceInput extends VoiceStatus {
 /** While it listens, the caller is drawn again for every level. */
 export function useVoiceInput(purpose: VoicePurpose, onText: (text: string) => void): VoiceInput {
   const latestOnText = useLatest(onText);
+
+  // So that the entry knows before it records.
+  useReaderMissing('transcriber');
 
   const [entry] = useState(() => createVoiceEntry(purpose, (text) => latestOnText.current(text)));
   const { toggle, abandon, ...status } = useStore(entry);

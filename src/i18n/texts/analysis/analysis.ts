@@ -32,6 +32,13 @@ const en = {
   readingsBackTomorrow: (time: string) => `They come back tomorrow at ${time}.`,
   readingsUsedUpBody:
     'You can keep logging as usual: scan a pack, or search for a food. Your recent foods are at the top.',
+
+  noReaderCamera: 'No AI reader is set up: the photo is kept, and you add its foods.',
+  noReaderDescribe: 'No AI reader is set up, so name the foods and amounts plainly: “2 eggs and 50 g feta”.',
+  noReaderFix:
+    'No AI reader is set up, so a note can’t be worked in. Change the amounts on the meal, or search for a food.',
+  noReaderPhoto: 'No AI reader is set up, so this photo was not read. Add its foods yourself.',
+  noReaderWords: 'No AI reader is set up, and the catalog has no food by these words. Add the foods yourself.',
 };
 
 const el: typeof en = {
@@ -68,6 +75,14 @@ const el: typeof en = {
   readingsBackTomorrow: (time) => `Ανανεώνονται αύριο στις ${time}.`,
   readingsUsedUpBody:
     'Μπορείς να συνεχίσεις κανονικά: σκάναρε μια συσκευασία ή αναζήτησε μια τροφή. Οι πρόσφατες τροφές σου βγαίνουν πρώτες.',
+
+  noReaderCamera: 'Δεν έχει ρυθμιστεί ανάλυση AI: η φωτογραφία μένει και τις τροφές τις προσθέτεις εσύ.',
+  noReaderDescribe: 'Δεν έχει ρυθμιστεί ανάλυση AI, οπότε γράψε απλά τροφές και ποσότητες: «2 αυγά και 50 g φέτα».',
+  noReaderFix:
+    'Δεν έχει ρυθμιστεί ανάλυση AI, οπότε το γεύμα δεν διορθώνεται με σημείωση. Άλλαξε τις ποσότητες στο γεύμα ή αναζήτησε μια τροφή.',
+  noReaderPhoto: 'Δεν έχει ρυθμιστεί ανάλυση AI, οπότε η φωτογραφία δεν αναλύθηκε. Πρόσθεσε εσύ τις τροφές.',
+  noReaderWords:
+    'Δεν έχει ρυθμιστεί ανάλυση AI και ο κατάλογος δεν έχει τροφή με αυτές τις λέξεις. Πρόσθεσε εσύ τις τροφές.',
 };
 
 /** Reading a meal from a photo or a description, and fixing it. */

@@ -6,6 +6,7 @@ const en = {
   voiceWorking: 'Writing it down…',
   voiceNothing: 'Nothing was heard. Tap the microphone and speak.',
   voiceFailed: 'Could not make that out. Try again, or type it.',
+  voiceMissing: 'No voice reader is set up here. Type it, or dictate with your keyboard.',
   voiceDenied: 'The microphone is blocked. Allow it in the settings of your device or browser, then try again.',
 };
 
@@ -17,6 +18,7 @@ const el: typeof en = {
   voiceWorking: 'Το γράφω…',
   voiceNothing: 'Δεν ακούστηκε κάτι. Πάτα το μικρόφωνο και μίλα.',
   voiceFailed: 'Δεν το κατάλαβα. Δοκίμασε ξανά ή γράψ’ το.',
+  voiceMissing: 'Εδώ δεν έχει ρυθμιστεί αναγνώριση φωνής. Γράψ’ το ή υπαγόρευσέ το από το πληκτρολόγιό σου.',
   voiceDenied:
     'Το μικρόφωνο είναι μπλοκαρισμένο. Δώσε άδεια από τις ρυθμίσεις της συσκευής ή του browser και δοκίμασε ξανά.',
 };

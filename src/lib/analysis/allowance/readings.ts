@@ -1,6 +1,6 @@
 import { create } from 'zustand';
 import { unique } from '@/lib/values/lists';
-import type { ReadingsAllowance } from '../reply';
+import type { Reader, ReadingsAllowance } from '../reply';
 
 interface ReadingsStore {
   /** As last reported; null while nothing is known. */
@@ -9,6 +9,8 @@ interface ReadingsStore {
   usedUpUntil: string | null;
   /** The meals that were not read for want of readings. */
   refused: string[];
+  /** The readers that the service is set up without; null until it has been asked. */
+  missing: Reader[] | null;
   setAllowance(allowance: ReadingsAllowance | null): void;
   usedUp(until: string, mealId?: string): void;
 }
@@ -17,6 +19,7 @@ export const useReadings = create<ReadingsStore>((set) => ({
   left: null,
   usedUpUntil: null,
   refused: [],
+  missing: null,
   setAllowance(allowance) {
     const spent = allowance && (allowance.left <= 0 || allowance.busy);
     set({ left: allowance?.left ?? null, usedUpUntil: spent ? allowance.resetsAt : null });

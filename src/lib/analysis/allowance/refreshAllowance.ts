@@ -12,7 +12,10 @@ export async function refreshReadingAllowance({ fetcher = fetch }: { fetcher?: t
     const reply = await withTimeout(TIMEOUT_MS, (signal) =>
       fetcher(analyzeUrl(), { headers, signal, credentials: 'same-origin' }),
     );
-    if (reply.ok) useReadings.getState().setAllowance(parseAllowanceReply(await reply.json()));
+    if (!reply.ok) return;
+    const { readings, missing } = parseAllowanceReply(await reply.json());
+    useReadings.getState().setAllowance(readings);
+    useReadings.setState({ missing });
   } catch {
     // The last report stands. If it is out of date, the next reading says so.
   }

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { gramsUserOf } from '@/lib/catalog/macros';
 import type { MealItem } from '@/lib/diary/records';
 import { aMeal, anItem } from '@/lib/diary/testing/meals';
 import { applyAmendment } from './applyAmendment';
@@ -45,8 +46,8 @@ test.each([
   { dropped: ['wine'], added: ['Coffee'], result: ['Garlic bread', 'Bread', 'Eggs', 'Coffee'] },
 ])('dropping $dropped and adding $added leaves $result', ({ dropped, added, result }) => {
   const before = ['Garlic bread', 'Bread', 'Eggs'].map((name) => item(name));
-  const after = applyAmendment(
-    before,
+  const { items: after } = applyAmendment(
+    aMeal({ items: before }),
     added.map((name) => item(name)),
     dropped,
   );
@@ -55,9 +56,21 @@ test.each([
 
 test('a food on the plate grows, while a hidden item is neither grown nor dropped', () => {
   const before = [item('Rice', { userGramsOverride: 120 }), item('Oil', { visible: false })];
-  expect(applyAmendment(before, [item('Rice', { estimatedGramsFull: 80 }), item('Oil')], ['oil'])).toMatchObject([
+  const added = [item('Rice', { estimatedGramsFull: 80 }), item('Oil')];
+  expect(applyAmendment(aMeal({ items: before }), added, ['oil']).items).toMatchObject([
     { label: 'Rice', estimatedGramsFull: 200, userGramsOverride: 200 },
     { label: 'Oil', visible: false, estimatedGramsFull: 100 },
     { label: 'Oil', visible: true },
   ]);
+});
+
+test('on a shared table, the note and its answer speak of what was eaten', () => {
+  const items = [item('Fava', { estimatedGramsFull: 200, foodId: null }), item('Wine', { estimatedGramsFull: 400 })];
+  const table = aMeal({ userPortion: 0.25, items });
+  expect(amendRequestBody(table, 'more', 'v1').amend.items.map(({ grams }) => grams)).toEqual([50, 100]);
+
+  const added = [item('Beer', { estimatedGramsFull: 500, foodId: null }), item('Wine', { estimatedGramsFull: 150 })];
+  const after = applyAmendment(table, added, []);
+  expect(after.items.map((each) => gramsUserOf(each, after.userPortion))).toEqual([50, 250, 500]);
+  expect(after.items[0]).toMatchObject({ estimatedGramsFull: 200, itemPortion: null });
 });

@@ -1,4 +1,5 @@
-import { addItemMerging, itemNames, renumbered } from '@/lib/diary/items/itemList';
+import { itemNames, renumbered } from '@/lib/diary/items/itemList';
+import { type Portioned, withAddedItem } from '@/lib/diary/items/portioned';
 import type { MealItem } from '@/lib/diary/records';
 import type { MealAnalysis } from '../mealAnalysis';
 import { namesEqual, namesRefer } from './names';
@@ -15,18 +16,20 @@ export function droppedItems(items: readonly MealItem[], droppedNames: readonly 
   return new Set(droppedNames.flatMap((name) => itemsCalled(items, name)));
 }
 
-/** New foods take the place of the first dropped item, or go last when none is dropped. */
+/** New foods take the place of the first dropped item, or go last when none is dropped. Their grams were all eaten. */
 export function applyAmendment(
-  items: readonly MealItem[],
+  { items, userPortion }: Portioned,
   newItems: readonly MealItem[],
   droppedNames: readonly string[],
-): MealItem[] {
+): Portioned {
   const dropped = droppedItems(items, droppedNames);
   const kept = items.filter((item) => !dropped.has(item));
   const gap = dropped.size > 0 ? items.findIndex((item) => dropped.has(item)) : kept.length;
   const keptAfterGap = kept.length - gap;
 
-  return renumbered(newItems.reduce((list, item) => addItemMerging(list, item, list.length - keptAfterGap), kept));
+  const start: Portioned = { userPortion, items: kept };
+  const plate = newItems.reduce((soFar, item) => withAddedItem(soFar, item, soFar.items.length - keptAfterGap), start);
+  return { ...plate, items: renumbered(plate.items) };
 }
 
 /** A meal that only gains a coffee is still the same dish. */

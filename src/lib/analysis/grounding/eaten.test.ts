@@ -1,28 +1,31 @@
 import { expect, test } from 'vitest';
+import { aFood } from '@/lib/catalog/testing/foods';
 import type { VisionItem } from '../reply';
 import { aVisionItem } from '../testing/answers';
-import { eaten, inHalfServings } from './eaten';
+import { eaten } from './eaten';
 
-test.each<[string, Partial<VisionItem>, boolean, number, boolean]>([
-  ['Chips', { estimatedGrams: 150 }, false, 150, false],
-  ['Chips', { estimatedGrams: 90 }, true, 90, false],
-  ['Chips', { estimatedGrams: 91, servingGrams: 50 }, true, 30, true],
-  ['Chips', { estimatedGrams: 135, packGrams: 150, amountSeen: 'whole_pack' }, true, 30, true],
-  ['Chips', { estimatedGrams: 95, packGrams: 95, amountSeen: 'whole_pack' }, true, 95, false],
-  ['Chocolate spread', { amountSeen: 'not_visible' }, false, 20, true],
-  ['Mix', { nameEl: 'Μούσλι', amountSeen: 'not_visible', packGrams: 35 }, true, 35, true],
-  ['Cheese', { estimatedGrams: 100, servingGrams: 25 }, true, 25, true],
-  ['Cheese', { estimatedGrams: 100, servingGrams: 25, amountSeen: 'counted' }, true, 100, false],
-  ['Cheese', { estimatedGrams: 100, servingGrams: 4 }, true, 100, false],
-  ['Cheese', { estimatedGrams: 300, packGrams: 200 }, true, 200, false],
-  ['Cheese', { packGrams: 200 }, true, 200, false],
-])('of %s seen as %j (packaged: %s), %i g were eaten', (name, seen, packaged, grams, snapped) => {
-  expect(eaten(aVisionItem(name, seen), packaged)).toEqual({ grams, snapped });
+test.each<[string, Partial<VisionItem>, number]>([
+  ['Chips', { estimatedGrams: 90 }, 90],
+  ['Chips', { estimatedGrams: 91 }, 30],
+  ['Chips with oregano', { estimatedGrams: 135, packGrams: 150, amountSeen: 'whole_pack' }, 30],
+  ['Chips', { estimatedGrams: 95, packGrams: 95, amountSeen: 'whole_pack' }, 95],
+  ['Chocolate spread', { amountSeen: 'not_visible' }, 20],
+  ['Mix', { nameEl: 'Μούσλι', amountSeen: 'not_visible', packGrams: 35 }, 35],
+  ['Chocolate croissant', { estimatedGrams: 110, packGrams: 110, amountSeen: 'whole_pack' }, 110],
+  ['Hot chocolate', { estimatedGrams: 250, amountSeen: 'not_visible', modelKcal100g: 80 }, 250],
+  ['Cheese', { estimatedGrams: 100, servingGrams: 25 }, 25],
+  ['Cheese', { estimatedGrams: 100, servingGrams: 25, amountSeen: 'counted' }, 100],
+  ['Cheese', { estimatedGrams: 100, servingGrams: 4 }, 100],
+  ['Cheese', { estimatedGrams: 300, packGrams: 200 }, 200],
+  ['Cheese', { packGrams: 200 }, 200],
+])('of a pack of %s seen as %j, %i g were eaten', (name, seen, grams) => {
+  expect(eaten(aVisionItem(name, seen), null)).toBe(grams);
 });
 
-test('a measured drink goes to half servings, unless it is far from one', () => {
-  const measured = [60, 88, 174, 175, 349, 350, 449, 450, 625, 626];
-  expect(measured.map((grams) => inHalfServings(grams, 250))).toEqual([
-    60, 125, 125, 250, 250, 375, 375, 500, 500, 626,
-  ]);
+test.each<[Partial<VisionItem>, number]>([
+  [{ estimatedGrams: 180 }, 200],
+  [{ estimatedGrams: 400 }, 400],
+  [{ estimatedGrams: 170, packGrams: 170 }, 170],
+])('a product of which a serving is 200 g, seen as %j, weighs %i g', (seen, grams) => {
+  expect(eaten(aVisionItem('Yogurt', seen), aFood({ typicalPlatedGrams: 200 }))).toBe(grams);
 });

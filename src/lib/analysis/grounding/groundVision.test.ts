@@ -1,7 +1,6 @@
 import { afterEach, describe, expect, test, vi } from 'vitest';
 import { catalogFoodsSlices } from '@/lib/catalog/prepare/rawFoods';
 import { runNow } from '@/lib/catalog/slices';
-import { aFood } from '@/lib/catalog/testing/foods';
 import type { VisionAnswer, VisionItem } from '../reply';
 import { anAnswer, aVisionItem, modelValues } from '../testing/answers';
 import { groundVision } from './groundVision';
@@ -12,75 +11,69 @@ const seen = (nameEn: string, estimatedGrams: number, fields: Partial<VisionItem
   aVisionItem(nameEn, { estimatedGrams, ...fields });
 
 /** Each grounded food by its slug in the catalog, or by the model's name for it, with its grams. */
-function plateOf(items: VisionItem[], fields: Partial<VisionAnswer> = {}, foods = catalog) {
-  return groundVision(anAnswer(items, fields), foods).items.map(({ foodId, nameEn, estimatedGrams }) => {
-    return `${foods.find(({ id }) => id === foodId)?.externalId ?? nameEn} ${estimatedGrams}`;
+function plateOf(items: VisionItem[]) {
+  return groundVision(anAnswer(items), catalog).items.map(({ foodId, nameEn, estimatedGrams }) => {
+    return `${catalog.find(({ id }) => id === foodId)?.externalId ?? nameEn} ${estimatedGrams}`;
   });
 }
 
 afterEach(() => vi.useRealTimers());
 
 describe('a toast', () => {
-  test('becomes bread and fillings, as many times as its weight says', () => {
-    expect(plateOf([seen('Toast', 240, { nameEl: 'Τοστ' })])).toEqual([
-      'toast-bread 112',
-      'cooked-ham 60',
-      'sliced-cheese 80',
+  test('becomes bread and the fillings that it names, which weigh what it does', () => {
+    expect(plateOf([seen('Ham and cheese toast', 240)])).toEqual([
+      'toast-bread 107',
+      'cooked-ham 57',
+      'sliced-cheese 76',
     ]);
   });
 
-  test('is read from the dish name when it is alone', () => {
-    const plate = plateOf([seen('Sandwich', 30)], { dishNameEn: 'Toast with turkey no ham' });
-    expect(plate).toEqual(['toast-bread 56', 'sliced-turkey 30']);
-  });
-
-  test('does not repeat a filling that is listed beside it', () => {
-    const plate = plateOf([seen('Ham and cheese toast', 120), seen('Smoked cheese', 25)], {}, []);
-    expect(plate).toEqual(['Toast bread 56', 'Ham 30', 'Smoked cheese 25']);
-  });
-
-  test('stays whole in a pack', () => {
-    expect(plateOf([seen('Ham toast', 120, { brand: 'Everest' })], {}, [])).toEqual(['Ham toast 120']);
+  test.each<[string, VisionItem[]]>([
+    ['names no filling', [seen('Toast', 30, { nameEl: 'Τοστ', ...modelValues(290, 9, 54, 4) })]],
+    ['has a filling listed beside it', [seen('Turkey toast', 120), seen('Smoked turkey', 25)]],
+    ['holds more than its parts would', [seen('Ham toast', 120, modelValues(400, 12, 30, 26))]],
+    ['comes in a pack', [seen('Ham toast', 120, { brand: 'Everest' })]],
+  ])('stays whole when it %s', (_, items) => {
+    expect(plateOf(items)).toEqual(items.map(({ nameEn, estimatedGrams }) => `${nameEn} ${estimatedGrams}`));
   });
 });
 
-describe('a drink', () => {
-  const foods = [
-    aFood({ externalId: 'coffee', nameEn: 'Coffee', typicalPlatedGrams: 250 }),
-    ...catalog.filter(({ externalId }) => ['milk', 'sugar'].includes(externalId)),
-  ];
-  const dish = { dishNameEn: 'Coffee with milk' };
+test.each<[string, number, string[]]>([
+  ['Filter coffee with milk and sugar', 200, ['cafe-filter-coffee 165', 'milk 30', 'sugar 5']],
+  ['Frappe with milk and sugar', 300, ['cafe-frappe-plain 240', 'milk 50', 'sugar 10']],
+  ['Espresso with milk', 25, ['Espresso with milk 25']],
+  ['Bubble tea with honey', 200, ['Bubble tea with honey 200']],
+])('%s of %i g gives up its extras, if the rest is a known drink', (name, grams, plate) => {
+  expect(plateOf([seen(name, grams)])).toEqual(plate);
+});
 
-  test.each<[string, VisionItem[], string[]]>([
-    ['gives up its extras', [seen('Coffee with milk and sugar', 200)], ['coffee 165', 'milk 30', 'sugar 5']],
-    ['weighs at least as much as they do', [seen('Coffee with milk', 40)], ['coffee 30', 'milk 30']],
-    ['takes them from the dish name', [seen('Coffee', 200)], ['coffee 170', 'milk 30']],
-    ['takes none when it is called plain', [seen('Black coffee', 200)], ['coffee 200']],
-    [
-      'does not repeat one beside it',
-      [seen('Coffee with milk and sugar', 200), seen('Sugar', 8)],
-      ['coffee 170', 'milk 30', 'sugar 8'],
-    ],
-    ['is measured in servings', [seen('Black coffee', 380, { amountSeen: 'measured' })], ['coffee 375']],
-    [
-      "falls back on the model's serving",
-      [seen('Black tea', 380, { amountSeen: 'measured', servingGrams: 200 })],
-      ['Black tea 400'],
-    ],
-  ])('%s', (_, items, plate) => {
-    expect(plateOf(items, dish, foods)).toEqual(plate);
+describe('which foods were eaten, and how much', () => {
+  const lacta = seen('Milk chocolate', 100, { brand: 'Lacta', packGrams: 100, amountSeen: 'whole_pack' });
+  const tub = seen('Total 5%', 300, { brand: 'Fage', packGrams: 1000, amountSeen: 'counted' });
+
+  test.each<[VisionItem[]]>([
+    [[lacta]],
+    [[tub, seen('Honey', 20, { amountSeen: 'not_visible' }), seen('Banana', 120)]],
+    [[seen('Loukoumades', 200, { amountSeen: 'not_visible', servingGrams: 150 })]],
+    [[seen('Beer', 1500, { amountSeen: 'counted', packGrams: 500 })]],
+    [[seen('Orange juice', 330, { amountSeen: 'measured' })]],
+  ])('stay as they were told (%#)', (items) => {
+    const { items: logged } = groundVision(anAnswer(items, { servingContext: 'packaged' }), catalog, 'words');
+    expect(logged.map(({ estimatedGrams }) => estimatedGrams)).toEqual(items.map((item) => item.estimatedGrams));
   });
 
-  test('stays whole when the catalog lacks it', () => {
-    expect(plateOf([seen('Tea with honey', 200)], {}, foods)).toEqual(['Tea with honey 200']);
+  test('a photo of one pack is a serving of it, under its name and all eaten', () => {
+    const answer = anAnswer([lacta], { servingContext: 'packaged', suggestedUserPortion: 0.5 });
+    expect(groundVision(answer, catalog, 'photo')).toMatchObject({
+      dishNameEn: 'Milk chocolate',
+      suggestedUserPortion: 1,
+      items: [{ estimatedGrams: 25 }],
+    });
   });
 
-  test("is built on the catalog's plain frappe", () => {
-    expect(plateOf([seen('Frappe with milk and sugar', 300)])).toEqual([
-      'cafe-frappe-plain 240',
-      'milk 50',
-      'sugar 10',
-    ]);
+  test('on a photographed plate only what was judged by eye has a limit', () => {
+    const answer = anAnswer([seen('Pho', 4000), seen('Beer', 1500, { amountSeen: 'measured' })]);
+    expect(groundVision(answer, [], 'photo').items).toMatchObject([{ estimatedGrams: 900 }, { estimatedGrams: 1500 }]);
   });
 });
 
@@ -89,23 +82,9 @@ test.each<[Partial<VisionAnswer>, number, string]>([
   [{ suggestedUserPortion: 1.2, servingContext: 'meze_table' }, 0.25, 'greek_prior'],
   [{ suggestedUserPortion: 0, servingContext: 'shared_platter' }, 0.5, 'greek_prior'],
   [{ servingContext: undefined }, 1, 'assumed_full'],
-  [{ suggestedUserPortion: 0.5, items: [seen('Chips', 150, { amountSeen: 'not_visible' })] }, 1, 'model_guess'],
   [{ suggestedUserPortion: 0.5, items: [], servingContext: 'packaged' }, 0.5, 'model_guess'],
 ])('of %j the user ate %s (%s)', (fields, suggestedUserPortion, portionSource) => {
   expect(groundVision(anAnswer([seen('Pho', 300)], fields))).toMatchObject({ suggestedUserPortion, portionSource });
-});
-
-test('a lone product names the meal and is all eaten', () => {
-  const pot = seen('Vitaline yogurt', 200, { nameEl: 'Γιαούρτι Vitaline' });
-  const answer = anAnswer([pot, seen('Honey', 20)], { suggestedUserPortion: 0.5, portionRationale: 'Half is left.' });
-  expect(groundVision(answer)).toMatchObject({
-    dishNameEn: 'Vitaline yogurt',
-    dishNameEl: 'Γιαούρτι Vitaline',
-    servingContext: 'packaged',
-    suggestedUserPortion: 1,
-    portionRationale: 'Half is left.',
-    items: [{ estimatedGrams: 200 }],
-  });
 });
 
 test('items that end on one food are merged by weight', () => {
@@ -120,7 +99,7 @@ test('items that end on one food are merged by weight', () => {
       { nameEn: 'Pho' },
     ],
   });
-  expect(plateOf([seen('Moussaka', 200), seen('Bake', 100, { nameEl: 'Μουσακάς' })])).toEqual(['moussaka 300']);
+  expect(plateOf([seen('Moussaka', 200), seen('Mousaka', 100, { nameEl: 'Μουσακάς' })])).toEqual(['moussaka 300']);
 });
 
 test.each([

@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
 import { compactMicros } from '@/lib/catalog/micros';
 import { aFood } from '@/lib/catalog/testing/foods';
-import { aRequest, modelValues } from '../testing/answers';
+import type { VisionItem } from '../reply';
+import { aVisionItem, modelValues } from '../testing/answers';
+import { repairEnergy } from './energy';
 import { groundedItem } from './groundedItem';
-import { repairEnergy } from './guards';
-import type { GroundingRequest } from './request';
 
 const yogurt = aFood({
   nameEn: 'Fage yogurt',
@@ -15,7 +15,8 @@ const yogurt = aFood({
   micros: compactMicros({ sugarsG: 4, calciumMg: 110 }),
 });
 
-const ground = (fields: Partial<GroundingRequest>) => groundedItem(aRequest('fage yogurt', fields), [yogurt]);
+const ground = (fields: Partial<VisionItem>) => groundedItem(aVisionItem('fage yogurt', fields), yogurt);
+const unmatched = (name: string, fields: Partial<VisionItem> = {}) => groundedItem(aVisionItem(name, fields), null);
 
 test.each([
   [
@@ -36,18 +37,11 @@ test.each([
   expect(repairEnergy(given)).toMatchObject(repaired);
 });
 
-test.each<[Partial<GroundingRequest>, number]>([
-  [{ estimatedGrams: 180 }, 180],
-  [{ estimatedGrams: 180, brand: 'Fage' }, 200],
-  [{ estimatedGrams: 320, servingContext: 'packaged' }, 200],
-  [{ estimatedGrams: 400, servingContext: 'packaged' }, 400],
-  [{ estimatedGrams: 0 }, 200],
-  [{ nameEn: 'Unknown' }, 100],
-  [{ estimatedGrams: 0.4 }, 1],
-  [{ estimatedGrams: 5000 }, 900],
-  [{ estimatedGrams: 5000, servingContext: 'meze_table' }, 2000],
-])('%j weighs %i g', (fields, grams) => {
-  expect(ground(fields).estimatedGrams).toBe(grams);
+test('without an amount a food weighs its usual serving, or else 100 g', () => {
+  expect([ground({ estimatedGrams: 0 }), unmatched('Pho')]).toMatchObject([
+    { estimatedGrams: 200 },
+    { estimatedGrams: 100 },
+  ]);
 });
 
 test("a label's values come before the catalog's, but an estimate of them does not", () => {
@@ -74,7 +68,7 @@ test("sugars well above the catalog's carbohydrate lift it, and the energy with 
 
 test("an unmatched food keeps those of the model's values that fit together", () => {
   const parts = { modelSugars100g: 30, modelSatFat100g: 4, modelFiber100g: 2 };
-  expect(ground({ nameEn: 'Pho', kind: 'soup', ...modelValues(90, 4, 12, 3), ...parts })).toMatchObject({
+  expect(unmatched('Pho', { kind: 'soup', ...modelValues(90, 4, 12, 3), ...parts })).toMatchObject({
     nameEn: 'Pho',
     kind: 'soup',
     foodId: null,
@@ -86,7 +80,12 @@ test("an unmatched food keeps those of the model's values that fit together", ()
   });
 });
 
-test('a food without any values needs review, unless it is a whole food', () => {
-  expect(ground({ nameEn: 'Pho' })).toMatchObject({ kcalPer100g: 0, needsReview: true });
-  expect(ground({ nameEn: 'Fruit', nameEl: 'μηλο' })).toMatchObject({ kcalPer100g: 52, needsReview: false });
+test.each<[string, Partial<VisionItem>, number, boolean]>([
+  ['Pho', {}, 0, true],
+  ['Pizza', modelValues(0, 0, 0, 0), 0, true],
+  ['Water', modelValues(0, 0, 0, 0), 0, false],
+  ['Stevia', { estimatedGrams: 1, ...modelValues(0, 0, 0, 0) }, 0, false],
+  ['Fruit', { nameEl: 'μηλο' }, 52, false],
+])('%s with %j has %i kcal, and needs review: %s', (name, fields, kcalPer100g, needsReview) => {
+  expect(unmatched(name, fields)).toMatchObject({ kcalPer100g, needsReview });
 });

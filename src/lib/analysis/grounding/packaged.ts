@@ -18,12 +18,12 @@ const LABEL_VALUES = [
 ] as const;
 
 /** A fruit that was counted lies beside the pack, and is not just pictured on it. */
-export function garnishOnly(item: VisionItem): boolean {
+function garnishOnly(item: VisionItem): boolean {
   return !item.brand && item.amountSeen !== 'counted' && isMixInName(foldMarks(item.nameEn, item.nameEl));
 }
 
 /** The one product that the whole answer describes. What its main item lacks comes from the others. */
-export function productItem({ dishNameEn, dishNameEl, items }: VisionAnswer, main?: VisionItem): VisionItem {
+function productItem({ dishNameEn, dishNameEl, items }: VisionAnswer, main?: VisionItem): VisionItem {
   const dish: FoodNames = { nameEn: dishNameEn, nameEl: dishNameEl };
   const base: VisionItem = main ?? dish;
   const { nameEn, nameEl } = namesABrand(foldMarks(dishNameEn, dishNameEl)) ? dish : base;

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { refusal, scriptService } from '@/lib/cloud/testing/scriptedService';
 import { track } from '@/lib/usage/track';
 import { CLIP, microphone, room } from '@/platform/microphone/microphone.fake';
+import { useReadings } from '../allowance/readings';
 import type { VoicePurpose } from './transcribe';
 import { createVoiceEntry } from './voiceEntry';
 
@@ -111,4 +112,12 @@ test('a text that arrives after the screen was left is dropped', async () => {
   await vi.waitFor(() => expect(track).toHaveBeenCalled());
   expect(sent[0]?.signal.aborted).toBe(true);
   expect(onText).not.toHaveBeenCalled();
+});
+
+test('without a transcriber it says so, and records nothing', () => {
+  useReadings.setState({ missing: ['transcriber'] });
+  const entry = createVoiceEntry('describe', vi.fn());
+  entry.getState().toggle();
+  useReadings.setState({ missing: null });
+  expect(entry.getState()).toMatchObject({ state: 'idle', message: 'voiceMissing' });
 });

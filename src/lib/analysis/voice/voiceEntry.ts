@@ -1,6 +1,7 @@
 import { createStore } from 'zustand';
 import { track } from '@/lib/usage/track';
 import { isRecord } from '@/lib/values/json';
+import { useReadings } from '../allowance/readings';
 import { type Recording, type StopLimits, startRecording } from './recorder';
 import { transcribeClip, type VoicePurpose } from './transcribe';
 
@@ -12,7 +13,7 @@ const LIMITS: Record<VoicePurpose, StopLimits> = {
 const LEVEL_BARS = 24;
 const REFUSED = /NotAllowed|Permission|denied/i;
 
-type VoiceMessage = 'voiceNothing' | 'voiceFailed' | 'voiceDenied';
+type VoiceMessage = 'voiceNothing' | 'voiceFailed' | 'voiceDenied' | 'voiceMissing';
 
 export interface VoiceStatus {
   state: 'idle' | 'starting' | 'listening' | 'working';
@@ -49,6 +50,7 @@ export function createVoiceEntry(purpose: VoicePurpose, onText: (text: string) =
     }
 
     async function start() {
+      if (useReadings.getState().missing?.includes('transcriber')) return set({ ...IDLE, message: 'voiceMissing' });
       attempt = new AbortController();
       const { signal } = attempt;
       set({ ...IDLE, state: 'starting' });

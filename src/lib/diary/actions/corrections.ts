@@ -60,10 +60,11 @@ function amended(meal: Meal, analysis: MealAnalysis, droppedNames: readonly stri
   // The answer may name foods to drop that the meal doesn't hold.
   if (!someDropped && analysis.items.length === 0) throw new Error(NOTHING_CHANGED);
 
-  const items = applyAmendment(meal.items, itemsFromAnalysis(meal.id, analysis), droppedNames);
+  const { items, userPortion } = applyAmendment(meal, itemsFromAnalysis(meal.id, analysis), droppedNames);
   const { dishNameEl, dishNameEn } = amendmentRenames(analysis, someDropped) ? analysis : meal;
   return {
     items,
+    userPortion,
     status: settledStatus(items.length > 0),
     dishNameEl,
     dishNameEn,

@@ -2,7 +2,7 @@ import { gramsUserOf } from '@/lib/catalog/macros';
 import type { Meal, MealItem } from '../records';
 import { addItemMerging, visibleItems } from './itemList';
 
-type Portioned = Pick<Meal, 'userPortion' | 'items'>;
+export type Portioned = Pick<Meal, 'userPortion' | 'items'>;
 
 /** The meal's portion is a share of what was there before. What comes on top is eaten whole. */
 export function eatenWhole(added: MealItem, mealPortion: number): MealItem {
@@ -17,12 +17,12 @@ export function withItems({ userPortion }: Portioned, items: MealItem[]): Portio
 }
 
 /** Exactly the item's grams more are eaten, whatever the portion. */
-export function withAddedItem(plate: Portioned, added: MealItem): Portioned {
+export function withAddedItem(plate: Portioned, added: MealItem, position?: number): Portioned {
   const { userPortion } = plate;
   const items = plate.items.map((item) =>
-    item.visible && item.foodId === added.foodId
+    item.visible && item.foodId !== null && item.foodId === added.foodId
       ? eatenWhole({ ...item, userGramsOverride: gramsUserOf(item, userPortion) }, userPortion)
       : item,
   );
-  return withItems(plate, addItemMerging(items, eatenWhole(added, userPortion)));
+  return withItems(plate, addItemMerging(items, eatenWhole(added, userPortion), position));
 }

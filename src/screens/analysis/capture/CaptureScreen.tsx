@@ -7,7 +7,7 @@ import { useScanRoutes } from '@/screens/barcode/useScanRoutes';
 import { useGoBack } from '@/shell/navigation/useGoBack';
 import { CameraVeil } from '@/ui/camera/CameraVeil';
 import { useCamera } from '@/ui/camera/useCamera';
-import { LastReadingNote } from '../readings/LastReadingNote';
+import { ReadingNote } from '../readings/ReadingNote';
 import { CameraModeSwitch } from './CameraModeSwitch';
 import { LiveCamera } from './LiveCamera';
 import { NoCamera } from './NoCamera';
@@ -20,7 +20,7 @@ export function CaptureScreen() {
   const t = useT();
   const goBack = useGoBack();
   const scanRoutes = useScanRoutes();
-  const { usedUp, usedUpUntil, lastOne } = useReadingAllowance();
+  const { usedUp, usedUpUntil, lastOne, noModel } = useReadingAllowance();
   const { mode, choose, swipe } = useCameraMode();
   const camera = useCamera(!usedUp);
   const intake = usePhotoIntake();
@@ -38,7 +38,7 @@ export function CaptureScreen() {
         <PhotoView
           camera={camera}
           intake={intake}
-          note={lastOne ? <LastReadingNote dark /> : null}
+          note={lastOne || noModel ? <ReadingNote dark text={noModel ? t.noReaderCamera : t.readingsLastOne} /> : null}
           footer={modeSwitch}
           onClose={goBack}
         />

@@ -4,13 +4,13 @@ import { composerStays } from '@/lib/analysis/allowance/readings';
 import { useReadingAllowance } from '@/lib/analysis/allowance/useReadingAllowance';
 import { FormPage } from '@/ui/page/FormPage';
 import { Muted } from '@/ui/text/Muted';
-import { LastReadingNote } from '../readings/LastReadingNote';
+import { ReadingNote } from '../readings/ReadingNote';
 import { ReadingsUsedUpPanel } from '../readings/ReadingsUsedUpPanel';
 import { Composer } from './Composer';
 
 export function DescribeFoodScreen() {
   const t = useT();
-  const { usedUp, usedUpUntil, lastOne } = useReadingAllowance();
+  const { usedUp, usedUpUntil, lastOne, noModel } = useReadingAllowance();
   const [text, setText] = useState('');
 
   return (
@@ -18,8 +18,8 @@ export function DescribeFoodScreen() {
       {usedUp && usedUpUntil ? <ReadingsUsedUpPanel until={usedUpUntil} /> : null}
       {composerStays(usedUp, text) ? (
         <>
-          <Muted>{t.describeFoodBody}</Muted>
-          {lastOne ? <LastReadingNote /> : null}
+          <Muted>{noModel ? t.noReaderDescribe : t.describeFoodBody}</Muted>
+          {lastOne ? <ReadingNote text={t.readingsLastOne} /> : null}
           <Composer text={text} onChange={setText} />
         </>
       ) : null}

@@ -2,6 +2,7 @@ import { router } from 'expo-router';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
+import { useReaderMissing } from '@/lib/analysis/allowance/useReaderMissing';
 import { HINT_MAX } from '@/lib/analysis/amendment/hint';
 import { mealHasPhoto } from '@/lib/diary/photos/mealHasPhoto';
 import { useMeal } from '@/lib/diary/queries/hooks';
@@ -21,6 +22,7 @@ export function MealFixScreen() {
   const mealId = useParam('id');
   const { data: meal, isLoading } = useMeal(mealId);
   const { running, message, run } = useMealFix(mealId);
+  const noModel = useReaderMissing('model');
   const [note, setNote] = useState('');
 
   const busy = running !== null;
@@ -40,6 +42,15 @@ export function MealFixScreen() {
     return (
       <FormPage>
         <MealNotFound />
+      </FormPage>
+    );
+  }
+
+  if (noModel) {
+    return (
+      <FormPage>
+        <Muted>{t.noReaderFix}</Muted>
+        <Button label={t.fixSearchFoods} icon="search" onPress={searchInstead} />
       </FormPage>
     );
   }

@@ -3,7 +3,7 @@ import { drinkWithExtras } from './drinkExtras';
 
 test.each([
   ['Coffee with milk and sugar', null, 'coffee', null, { milk: 30, sugar: 5 }],
-  ['Coffee, with oat milk', null, 'coffee', null, { milk: 30 }],
+  ['Coffee, with milk', null, 'coffee', null, { milk: 30 }],
   ['Tea & honey', 'Τσάι με μέλι', 'tea', 'τσαι', { honey: 12 }],
   ['Greek coffee medium sweet', 'Ελληνικός μέτριος', 'greek coffee', 'ελληνικος', { sugar: 5 }],
   ['Frappé with milk and honey', 'Φραπές γλυκός', 'Plain frappe', 'Φραπέ σκέτος', { milk: 50, sugar: 10, honey: 12 }],
@@ -15,6 +15,7 @@ test.each([
 
 test.each([
   'Latte',
+  'Coffee with oat milk',
   'Coffee without milk',
   'Coffee with no milk',
   'Καφές και χωρίς ζάχαρη',

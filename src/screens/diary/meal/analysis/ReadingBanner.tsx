@@ -2,7 +2,8 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useT } from '@/i18n/useT';
 import { readingsUsedUp, useReadings } from '@/lib/analysis/allowance/readings';
 import { readingsBackText } from '@/lib/analysis/allowance/readingsBackText';
-import { canRetryAnalysis, isQueued, isUnidentified } from '@/lib/analysis/status';
+import { useReaderMissing } from '@/lib/analysis/allowance/useReaderMissing';
+import { analysisSourceKind, canRetryAnalysis, isQueued, isUnidentified } from '@/lib/analysis/status';
 import { retryAnalysis } from '@/lib/diary/actions/runAnalysis';
 import type { Meal } from '@/lib/diary/records';
 import { Banner } from '@/ui/notices/Banner';
@@ -16,6 +17,7 @@ export function ReadingBanner({ meal }: ReadingBannerProps) {
   const t = useT();
   const queryClient = useQueryClient();
   const refusedUntil = useReadings(({ refused, usedUpUntil }) => (refused.includes(meal.id) ? usedUpUntil : null));
+  const noModel = useReaderMissing('model', isUnidentified(meal));
   const retry = canRetryAnalysis(meal)
     ? { label: t.tryAgain, onPress: () => void retryAnalysis(meal.id, queryClient) }
     : undefined;
@@ -26,6 +28,7 @@ export function ReadingBanner({ meal }: ReadingBannerProps) {
     return <Banner>{`${t.readingsMealNote} ${readingsBackText(t, refusedUntil)}`}</Banner>;
   }
   if (!retry) return null;
+  if (noModel) return <Banner>{analysisSourceKind(meal) === 'photo' ? t.noReaderPhoto : t.noReaderWords}</Banner>;
   return (
     <Banner tone="warning" action={retry}>
       {t.identifyFailShort}

@@ -15,7 +15,8 @@ interface ModifierChipsProps {
 export function ModifierChips({ meal, editor }: ModifierChipsProps) {
   const t = useT();
   const modifiers = suggestModifiers(meal);
-  if (modifiers.length === 0) return null;
+  // On a meal that has not been read yet, a spoon of sugar would become the whole meal.
+  if (modifiers.length === 0 || meal.items.length === 0) return null;
 
   return (
     <View style={styles.chips}>

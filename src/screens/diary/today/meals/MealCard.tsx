@@ -2,6 +2,7 @@ import { router } from 'expo-router';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
+import { useReaderMissing } from '@/lib/analysis/allowance/useReaderMissing';
 import { canRetryAnalysis, isUnidentified, needsCheck } from '@/lib/analysis/status';
 import { mealQuality } from '@/lib/catalog/quality/mealQuality';
 import { useLiveScores } from '@/lib/catalog/quality/useLiveScores';
@@ -35,8 +36,9 @@ export function MealCard({ meal, onLongPress, onRetry, last }: MealCardProps) {
   const name = mealName(t, meal);
   const title = analyzing ? t.identifying : name;
   const quality = mealQuality(meal);
-  const canRetry = onRetry !== undefined && canRetryAnalysis(meal);
-  const line = mealLine(t, meal, canRetry);
+  const noModel = useReaderMissing('model', isUnidentified(meal) && canRetryAnalysis(meal));
+  const canRetry = onRetry !== undefined && canRetryAnalysis(meal) && !noModel;
+  const line = noModel ? t.identifyNoReader : mealLine(t, meal, canRetry);
 
   return (
     <View style={[styles.card, !last && rule, pressed && styles.pressed]} testID={`meal-card-${meal.id}`}>
@@ -63,7 +65,7 @@ export function MealCard({ meal, onLongPress, onRetry, last }: MealCardProps) {
           <Text numberOfLines={2} style={styles.title}>
             {title}
           </Text>
-          <Text style={[styles.line, isUnidentified(meal) && styles.failure]}>{line}</Text>
+          <Text style={[styles.line, isUnidentified(meal) && !noModel && styles.failure]}>{line}</Text>
         </View>
         {canRetry ? <RetryChip onPress={onRetry} testID={`retry-${meal.id}`} /> : null}
         {needsCheck(meal) ? <CheckChip /> : null}

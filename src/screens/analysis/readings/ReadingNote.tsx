@@ -1,17 +1,16 @@
 import { StyleSheet } from 'react-native';
-import { useT } from '@/i18n/useT';
 import { Text } from '@/ui/text/Text';
 import { LIGHT } from '@/ui/theme/palettes';
 import { colors, sans } from '@/ui/theme/tokens';
 
-interface LastReadingNoteProps {
+interface ReadingNoteProps {
+  text: string;
   /** On the camera's dark ground. */
   dark?: boolean;
 }
 
-export function LastReadingNote({ dark }: LastReadingNoteProps) {
-  const t = useT();
-  return <Text style={[styles.note, dark && styles.onDark]}>{t.readingsLastOne}</Text>;
+export function ReadingNote({ text, dark }: ReadingNoteProps) {
+  return <Text style={[styles.note, dark && styles.onDark]}>{text}</Text>;
 }
 
 const styles = StyleSheet.create({
