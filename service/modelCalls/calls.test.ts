@@ -56,7 +56,7 @@ test('a failure is recorded with its reason, which never shows the key', async (
 
   expect(await recordedCalls()).toMatchObject([
     { ok: false, cost: 0.001, output: { text: 'Nice plate' }, mediaType: 'image/jpeg' },
-    { ok: false, cost: 0, error: '401: Incorrect key [key]', media: null },
+    { ok: false, cost: 0, error: '401: {"error":{"message":"Incorrect key [key]"}}', media: null },
   ]);
   expect(JSON.stringify([reply, logged.mock.calls])).not.toContain(key);
 });

@@ -1,5 +1,6 @@
 import { isBranded } from '@/lib/analysis/grounding/matching/matchIndex';
 import type { Food } from '@/lib/catalog/food';
+import { pictureKindFromFood } from '@/lib/catalog/kinds/kindOf';
 import { catalogFoodsSlices } from '@/lib/catalog/prepare/rawFoods';
 import { runNow } from '@/lib/catalog/slices';
 import { EVERYDAY_FOODS, HARMLESS } from './tables/words';
@@ -43,13 +44,15 @@ function namesOf(food: Food): Name[] {
   // A product's aliases are also those of its whole range, and of the plain food.
   if (isBranded(food)) return ownNames.flatMap((name) => namesFrom(food, name, COSTS.product));
 
+  const isCheese = ['cheese', 'feta'].includes(pictureKindFromFood(food));
+  const asCheese = isCheese ? [`${food.nameEn} cheese`, `τυρί ${food.nameEl}`] : [];
   const everyday = EVERYDAY_FOODS.flatMap(([externalId, words]) =>
     externalId === food.externalId ? words.split(' ') : [],
   );
   return [
     ...everyday.flatMap((word) => namesFrom(food, word, COSTS.everyday)),
     ...ownNames.flatMap((name) => namesFrom(food, name.replace(AFTERWORD, ''), COSTS.name)),
-    ...food.aliases.flatMap((alias) => namesFrom(food, alias, COSTS.alias)),
+    ...[...food.aliases, ...asCheese].flatMap((alias) => namesFrom(food, alias, COSTS.alias)),
   ];
 }
 

@@ -33,6 +33,7 @@ test.each([
   ['yogurt with honey 20 g', ['Plain yogurt 200', 'Honey 20']],
   ['2 τοστ με γαλοπούλα και τυρί', ['Toast bread 112', 'Sliced turkey 60', 'Sliced cheese 80']],
   ['a slice of toast', ['Toast bread 30']],
+  ['pizza and cheddar cheese', ['Pizza 220', 'Cheddar 30']],
   ['μια κόκα κόλα', ['Cola 330']],
   ['γάλα 3,5%', ['Whole milk 250']],
   ['μερίδα γύρο', ['Pork gyros 200']],

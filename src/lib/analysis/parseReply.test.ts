@@ -24,7 +24,9 @@ test('a field that makes no sense counts as not given, and the rest stands', () 
     overallConfidence: 85,
     hiddenCalorieWarnings: ['Oil', 7],
     readings: { left: 'many' },
-    items: [{ nameEn: 'Feta', modelKcal100g: '260', packGrams: 0, brand: ' ', kind: 'dairy', amountSeen: 'guessed' }],
+    items: [
+      { nameEn: 'Feta', modelKcal100g: 'plenty', packGrams: 0, brand: ' ', kind: 'dairy', amountSeen: 'guessed' },
+    ],
   });
   expect(answer).toEqual({
     dishNameEn: 'Lunch',

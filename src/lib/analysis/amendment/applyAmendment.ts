@@ -25,11 +25,14 @@ export function applyAmendment(
   const dropped = droppedItems(items, droppedNames);
   const kept = items.filter((item) => !dropped.has(item));
   const gap = dropped.size > 0 ? items.findIndex((item) => dropped.has(item)) : kept.length;
-  const keptAfterGap = kept.length - gap;
 
-  const start: Portioned = { userPortion, items: kept };
-  const plate = newItems.reduce((soFar, item) => withAddedItem(soFar, item, soFar.items.length - keptAfterGap), start);
-  return { ...plate, items: renumbered(plate.items) };
+  const plate = newItems.reduce(withAddedItem, { userPortion, items: kept });
+  const [before, after, added] = [
+    plate.items.slice(0, gap),
+    plate.items.slice(gap, kept.length),
+    plate.items.slice(kept.length),
+  ];
+  return { ...plate, items: renumbered([...before, ...added, ...after]) };
 }
 
 /** A meal that only gains a coffee is still the same dish. */

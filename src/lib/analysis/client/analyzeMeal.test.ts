@@ -19,7 +19,7 @@ vi.mock('@/lib/catalog/load/catalog', () => ({
 const PHOTO = 'data:image/jpeg;base64,AAAA';
 const promptVersion = 'vision-2026-09-b-el';
 
-const feta = () => Response.json(anAnswer([aVisionItem('Feta cheese', { estimatedGrams: 40 })]));
+const feta = () => Response.json(anAnswer([aVisionItem('Feta', { estimatedGrams: 40 })]));
 const nothing = (fields = {}) => Response.json(anAnswer([], fields));
 
 const READINGS = {

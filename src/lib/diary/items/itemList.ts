@@ -14,10 +14,10 @@ export function renumbered(items: readonly MealItem[]): MealItem[] {
   return items.map((item, sortOrder) => ({ ...item, sortOrder }));
 }
 
-/** A food that the meal already shows grows; any other goes in at the position. The caller renumbers. */
-export function addItemMerging(items: readonly MealItem[], added: MealItem, position = items.length): MealItem[] {
+/** A food that the meal already shows grows; any other goes last. The caller renumbers. */
+export function addItemMerging(items: readonly MealItem[], added: MealItem): MealItem[] {
   const same = items.find((item) => item.visible && item.foodId !== null && item.foodId === added.foodId);
-  if (!same) return [...items.slice(0, position), added, ...items.slice(position)];
+  if (!same) return [...items, added];
 
   const grams = gramsFullOf(same) + gramsFullOf(added);
   return items.map((item) => (item === same ? { ...item, estimatedGramsFull: grams, userGramsOverride: grams } : item));

@@ -17,12 +17,12 @@ export function withItems({ userPortion }: Portioned, items: MealItem[]): Portio
 }
 
 /** Exactly the item's grams more are eaten, whatever the portion. */
-export function withAddedItem(plate: Portioned, added: MealItem, position?: number): Portioned {
+export function withAddedItem(plate: Portioned, added: MealItem): Portioned {
   const { userPortion } = plate;
   const items = plate.items.map((item) =>
     item.visible && item.foodId !== null && item.foodId === added.foodId
       ? eatenWhole({ ...item, userGramsOverride: gramsUserOf(item, userPortion) }, userPortion)
       : item,
   );
-  return withItems(plate, addItemMerging(items, eatenWhole(added, userPortion), position));
+  return withItems(plate, addItemMerging(items, eatenWhole(added, userPortion)));
 }

@@ -8,7 +8,7 @@ const ALIASES = {
 /** What goes on or into other foods, and the everyday drinks. */
 export const BASICS = seedFoods({ tags: ['greek'], dataType: 'ingredient' }, [
   { slug: 'olive-oil', nameEn: 'Olive oil', nameEl: 'Ελαιόλαδο', kcal: 884, p: 0, c: 0, f: 100, grams: 12, tags: ['ingredient'], aliases: ['λάδι', 'ladi'] },
-  { slug: 'feta', nameEn: 'Feta', nameEl: 'Φέτα', kcal: 264, p: 14.2, c: 4.1, f: 21.3, grams: 70, tags: ['dairy', 'ingredient'] },
+  { slug: 'feta', nameEn: 'Feta', nameEl: 'Φέτα', kcal: 264, p: 14.2, c: 4.1, f: 21.3, grams: 70, tags: ['dairy', 'ingredient'], aliases: ['feta cheese'] },
   { slug: 'honey', nameEn: 'Honey', nameEl: 'Μέλι', kcal: 304, p: 0.3, c: 82, f: 0, grams: 20, tags: ['ingredient'] },
   { slug: 'sugar', nameEn: 'Sugar', nameEl: 'Ζάχαρη', kcal: 387, p: 0, c: 100, f: 0, grams: 5, tags: ['ingredient'], aliases: ['ζάχαρη', 'zahari', 'white sugar'] },
   { slug: 'village-bread', nameEn: 'Village bread', nameEl: 'Χωριάτικο ψωμί', kcal: 262, p: 8.8, c: 49, f: 3.2, grams: 40, tags: ['ingredient', 'bread'], aliases: ALIASES.villageBread },
