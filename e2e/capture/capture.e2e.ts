@@ -15,7 +15,7 @@ const test = mergeTests(testWithModel, testWithCamera).extend({
 
 const LUNCH = anAnswer([
   aVisionItem('Moussaka', { estimatedGrams: 300 }),
-  aVisionItem('Greek salad', { estimatedGrams: 200 }),
+  aVisionItem('Greek salad', { nameEl: 'Χωριάτικη', estimatedGrams: 200 }),
 ]);
 const LUNCH_FOODS = [/Μουσακάς/, /Χωριάτικη/];
 
@@ -120,8 +120,10 @@ test('a meal waits for a model that is down, and the camera rests once the readi
 
 testWithCamera('with no model, a photo is kept and its foods are entered by hand', async ({ page, newPerson }) => {
   await (await newPerson()).open(page, '/capture');
+  await expect(page.getByText('No AI reader is set up: the photo is kept')).toBeVisible();
   await button(page, 'Shutter').click();
-  await expect(page.getByText('Couldn’t identify this.')).toBeVisible();
+  await expect(page.getByText('No AI reader is set up, so this photo was not read.')).toBeVisible();
+  await expect(button(page, 'Try again')).toHaveCount(0);
 
   await page.getByTestId('meal-fix-open').click();
   await button(page, 'Search foods').click();
