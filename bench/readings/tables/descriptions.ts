@@ -2,7 +2,7 @@
 export type Expected = [name: RegExp, grams: number | [least: number, most: number]];
 export type Description = [text: string, ...foods: Expected[]];
 
-const EGG = /^(boiled )?eggs?(, boiled|, whole, cooked)?$/i;
+const EGG = /^(boiled )?eggs?(, boiled)?$/i;
 const BANANA = /^bananas?(, raw)?$/i;
 const APPLE = /^apples?(, raw)?$/i;
 const ALMONDS = /^almonds(, raw)?$/i;

@@ -3,7 +3,7 @@ export const SAME_FOODS: Readonly<Record<string, string>> = {
   Almonds: 'Almonds, raw',
   Banana: 'Banana, raw',
   'Beef patties': 'Biftekia (beef patties)',
-  'Boiled egg': 'Egg, whole, cooked',
+  'Boiled egg': 'Egg, boiled',
   Bread: 'White bread',
   'Caesar salad with chicken': 'Caesar salad',
   'Cheese pie': 'Tyropita',

@@ -1,5 +1,6 @@
 import { isBranded } from '@/lib/analysis/grounding/matching/matchIndex';
 import type { Food } from '@/lib/catalog/food';
+import { isCrepeTopping } from '@/lib/catalog/foodMarks';
 import { pictureKindFromFood } from '@/lib/catalog/kinds/kindOf';
 import { catalogFoodsSlices } from '@/lib/catalog/prepare/rawFoods';
 import { runNow } from '@/lib/catalog/slices';
@@ -59,7 +60,7 @@ function namesOf(food: Food): Name[] {
 /** Every name of every built-in food, but for a crêpe's fillings, whose servings are those of a filling. */
 export function allNames(): Name[] {
   lexicon ??= runNow(catalogFoodsSlices())
-    .filter((food) => !food.cuisineTags.includes('crepe-filling'))
+    .filter((food) => !isCrepeTopping(food))
     .flatMap(namesOf);
   return lexicon;
 }

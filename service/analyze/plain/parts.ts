@@ -1,6 +1,6 @@
 import { foodServingGrams } from '@/lib/diary/amounts/serving';
 import { gramsOf } from './amounts';
-import { type Found, findFood, foodCalled } from './findFood';
+import { type Found, findFood, foodCalled, isCoffeeOrTea } from './findFood';
 import type { Phrase } from './phrases';
 
 /** As in "ομελέτα με ζαμπόν και τυρί". */
@@ -34,7 +34,8 @@ function dishOf(phrases: Phrase[]): Part | undefined {
   const [first] = phrases;
   const [measured, alsoMeasured] = phrases.filter(({ quantities }) => quantities.length > 0);
   const found = dishCalled(phrases);
-  if (!first || !found || alsoMeasured) return undefined;
+  // A coffee is the plain drink and what went into it.
+  if (!first || !found || alsoMeasured || isCoffeeOrTea(found.name.food)) return undefined;
   if (!measured) return { ...first, found };
 
   const { quantities } = measured;

@@ -1,6 +1,6 @@
 import { foldSearchText, hasGreekLetter } from '@/lib/catalog/search/fold';
+import { englishStem } from '@/lib/catalog/search/spelling/inflection';
 import { phoneticKey } from '@/lib/catalog/search/spelling/phonetic';
-import { englishStem } from '@/lib/catalog/search/spelling/words';
 import { unique } from '@/lib/values/lists';
 
 /** Latin letters that stand for another Greek one than they mostly do: "soublaki", "exi", "mhlo", "lefko". */
@@ -8,7 +8,7 @@ const OTHER_READINGS: [spelling: RegExp, letters: string][] = [
   [/b/g, 'v'],
   [/x/g, 'ks'],
   [/([^ctpk])h/g, '$1i'],
-  [/([ae])[fu]/g, '$1v'],
+  [/([ae])f/g, '$1v'],
   [/([^oae])u/g, '$1ou'],
   [/8/g, 'th'],
 ];

@@ -1,4 +1,5 @@
 import type { Food } from '@/lib/catalog/food';
+import { isCrepeTopping } from '@/lib/catalog/foodMarks';
 import { bothNames } from '@/lib/catalog/foodNames';
 import { foodMacrosPer100g } from '@/lib/catalog/macros';
 import type { VisionItem } from '../../reply';
@@ -25,8 +26,7 @@ function covers(food: Food, item: VisionItem): boolean {
 
 /** A crêpe's banana is the fruit, but with the serving of a filling. */
 function fillingsLast(a: Food, b: Food): number {
-  const isFilling = ({ cuisineTags }: Food) => Number(cuisineTags.includes('crepe-filling'));
-  return isFilling(a) - isFilling(b);
+  return Number(isCrepeTopping(a)) - Number(isCrepeTopping(b));
 }
 
 /**

@@ -1,6 +1,7 @@
-import { foldSearchText, wordsOf } from '@/lib/catalog/search/fold';
+import { foldSearchText } from '@/lib/catalog/search/fold';
+import { englishStem } from '@/lib/catalog/search/spelling/inflection';
 import { phoneticKey } from '@/lib/catalog/search/spelling/phonetic';
-import { englishStem, greekStem } from '@/lib/catalog/search/spelling/words';
+import { greekStem, namingWords } from '@/lib/catalog/search/spelling/words';
 import { unique } from '@/lib/values/lists';
 import { memoize } from '@/lib/values/memoize';
 import { IDLE_WORDS, PRODUCT_WORDS } from '../tables/words';
@@ -12,7 +13,7 @@ const senseOf = memoize((word) => (/\d/.test(word) ? word : phoneticKey(greekSte
 
 /** What a name says about the food. A fat percentage is a word like any other. */
 export function sensesIn(name: string, ofProduct: boolean): string[] {
-  const words = wordsOf(foldSearchText(name).replace(PACK_SIZE, ''));
+  const words = namingWords(foldSearchText(name).replace(PACK_SIZE, ''));
   return words.filter((word) => !IDLE_WORDS.has(word) && !(ofProduct && PRODUCT_WORDS.has(word))).map(senseOf);
 }
 

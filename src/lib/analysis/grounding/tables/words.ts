@@ -10,7 +10,7 @@ export const BASE_WORDS = /yogurt|γιαουρτ|στραγγιστ|giaourti|mil
 // The two sets hold whole words, as the search folds them.
 
 /** Words that say nothing about which food it is. */
-export const IDLE_WORDS: ReadonlySet<string> = new Set('with and of the in raw fresh cooked με και σε του τησ των ωμο ωμη ωμα φρεσκο φρεσκια φρεσκοσ φρεσκα'.split(' '));
+export const IDLE_WORDS: ReadonlySet<string> = new Set('raw fresh cooked ωμο ωμη ωμα φρεσκο φρεσκια φρεσκοσ φρεσκα'.split(' '));
 
 /** Words that the name of one and the same product may have or lack: "FAGE Total 2%" is a cup of strained yogurt. */
 export const PRODUCT_WORDS: ReadonlySet<string> = new Set('yogurt yoghurt strained greek cheese dessert cup pack flavour flavor γιαουρτι γιαουρτιου στραγγιστο τυρι επιδορπιο κεσεδακι κυπελλο γευση'.split(' '));

@@ -18,3 +18,10 @@ export function otherNumberOf(word: string): string[] {
   const singulars = [word.slice(0, -1), word.replace(/(o|ch|sh)es$/, '$1'), word.replace(/ies$/, 'y')];
   return singulars.filter((singular) => singular.length >= SHORTEST_SINGULAR);
 }
+
+/** A folded English word without a plural's ending. "Cookie" and "berry" end as their plurals then do. */
+export function englishStem(word: string): string {
+  return word.length > SHORTEST_SINGULAR
+    ? word.replace(/(..)(?:ies?|y)$/, '$1i').replace(/(o|ch|sh|ss)es$|([^s])s$/, '$1$2')
+    : word;
+}

@@ -39,13 +39,6 @@ export function greekStem(word: string): string | null {
   return stem !== word && stem.length >= SHORTEST_STEM ? stem : null;
 }
 
-/** A folded English word without a plural's ending. "Cookie" and "berry" end as their plurals then do. */
-export function englishStem(word: string): string {
-  return word.length > SHORTEST_STEM
-    ? word.replace(/(..)(?:ies?|y)$/, '$1i').replace(/(o|ch|sh|ss)es$|([^s])s$/, '$1$2')
-    : word;
-}
-
 /** Whether the word is the stem with some ending. */
 export function hasStem(word: string, stem: string): boolean {
   return word.length <= stem.length + LONGEST_ENDING && word.startsWith(stem);
