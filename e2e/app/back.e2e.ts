@@ -82,7 +82,7 @@ test('Back from the basket that a product led to finds the shop', async ({ page 
   await button(page, 'Add to basket').filter({ visible: true }).first().click();
   await page.getByRole('link', { name: 'Compare' }).first().click();
   await expect(page).toHaveURL('/shop/basket');
-  await expectBackTo(page, '/shop');
+  await expectBackTo(page, /\/shop\?q=/);
   await expect(page.getByTestId('shop-search')).toBeVisible();
   await expectBackTo(page, '/');
 });

@@ -49,10 +49,10 @@ function CompareLink() {
   function compare() {
     if (!overShop) return router.push(basket);
     if (!router.canDismiss()) return router.replace(basket);
-    // In two moves: made as one, the basket would take the shop's place in the browser's history.
+    // In two moves, a task apart: made as one, the basket would take the shop's place in the browser's history.
     const stop = navigation.addListener('state', () => {
       stop();
-      router.navigate(basket);
+      setTimeout(() => router.navigate(basket));
     });
     router.back();
   }
