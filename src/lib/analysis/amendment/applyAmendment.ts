@@ -1,5 +1,5 @@
 import { itemNames, renumbered } from '@/lib/diary/items/itemList';
-import { type Portioned, withAddedItem } from '@/lib/diary/items/portioned';
+import { type Portioned, withAddedItem, withItems } from '@/lib/diary/items/portioned';
 import type { MealItem } from '@/lib/diary/records';
 import type { MealAnalysis } from '../mealAnalysis';
 import { namesEqual, namesRefer } from './names';
@@ -26,7 +26,7 @@ export function applyAmendment(
   const kept = items.filter((item) => !dropped.has(item));
   const gap = dropped.size > 0 ? items.findIndex((item) => dropped.has(item)) : kept.length;
 
-  const plate = newItems.reduce(withAddedItem, { userPortion, items: kept });
+  const plate = newItems.reduce(withAddedItem, withItems({ items, userPortion }, kept));
   const [before, after, added] = [
     plate.items.slice(0, gap),
     plate.items.slice(gap, kept.length),

@@ -8,6 +8,7 @@ import { nowIso } from '@/lib/time/instant';
 import { track } from '@/lib/usage/track';
 import { unique } from '@/lib/values/lists';
 import { itemsFromAnalysis } from '../items/buildItems';
+import { dishNamesWith } from '../items/title';
 import { invalidateDiary } from '../queries/cache';
 import type { Meal, MealStatus } from '../records';
 import { getRepository } from '../store/openRepository';
@@ -61,7 +62,7 @@ function amended(meal: Meal, analysis: MealAnalysis, droppedNames: readonly stri
   if (!someDropped && analysis.items.length === 0) throw new Error(NOTHING_CHANGED);
 
   const { items, userPortion } = applyAmendment(meal, itemsFromAnalysis(meal.id, analysis), droppedNames);
-  const { dishNameEl, dishNameEn } = amendmentRenames(analysis, someDropped) ? analysis : meal;
+  const { dishNameEl, dishNameEn } = amendmentRenames(analysis, someDropped) ? analysis : dishNamesWith(meal, items);
   return {
     items,
     userPortion,

@@ -5,6 +5,7 @@ import { fetchPhotoDataUrl } from '@/lib/cloud/photos';
 import { ANALYSIS_VERSION } from '@/lib/config/constants';
 import { itemsFromAnalysis } from '../items/buildItems';
 import { renumbered } from '../items/itemList';
+import { eatenWhole } from '../items/portioned';
 import { fullPhotoDataUrl } from '../photos/mealPhotos';
 import { invalidateDiary } from '../queries/cache';
 import type { Meal, MealFields, MealItem, MealStatus } from '../records';
@@ -46,7 +47,9 @@ export async function writeOutcome(
 /** The answer replaces the items that the reading began with. Foods that the user chose meanwhile follow it. */
 export function filledFrom(analysis: MealAnalysis, meal: Meal, itemsAtStart: readonly MealItem[] = []): MealEdit {
   const replacedIds = new Set(itemsAtStart.map((item) => item.id));
-  const chosenMeanwhile = meal.items.filter((item) => item.rawModelLabel === null && !replacedIds.has(item.id));
+  const chosenMeanwhile = meal.items
+    .filter((item) => item.rawModelLabel === null && !replacedIds.has(item.id))
+    .map((item) => eatenWhole(item, analysis.suggestedUserPortion));
   return {
     items: renumbered([...itemsFromAnalysis(meal.id, analysis), ...chosenMeanwhile]),
     status: 'logged',
