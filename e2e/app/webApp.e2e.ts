@@ -1,7 +1,8 @@
 import { expect, type Page, type Route } from '@playwright/test';
+import { lastMailTo } from '../../service/testing/outbox';
 import { button } from '../support/find';
 import { readOnDevice } from '../support/people';
-import { expectToday } from '../support/signIn';
+import { askForCode, codeField, expectToday } from '../support/signIn';
 import { test } from '../support/test';
 import { pullDown, waitUntilCached } from '../support/webApp';
 
@@ -128,6 +129,15 @@ test('the language of the first start outlives the cookie that chose it', async 
   await page.reload();
   await expect(page.getByRole('textbox')).toBeVisible();
   await expect(page.locator('html')).toHaveAttribute('lang', 'el');
+});
+
+test('an account’s language wins over that of the first start', async ({ page, service, newPerson }) => {
+  const { email } = await newPerson({ settings: { uiLocale: 'el' } });
+  await page.goto('/sign-in');
+  await askForCode(page, email);
+  await expect(codeField(page)).toBeVisible();
+  await codeField(page).fill(lastMailTo(service.dataDir, email).code ?? '');
+  await expect(page).toHaveTitle(/^Σήμερα/);
 });
 
 test.describe('on a touch screen', () => {

@@ -155,3 +155,17 @@ for (const [pointer, drag] of Object.entries(POINTERS)) {
     });
   });
 }
+
+test('a first pull that failed says so, also after a reload, until it has worked', async ({ page, newPerson }) => {
+  const notice = page.getByText('Your diary hasn’t reached this device yet').first();
+  await page.context().route('**/api/sync*', (route) => route.abort());
+  await (await newPerson({ meals: [mealFrom({ dakos: 260 })] })).open(page);
+  await expect(notice).toBeVisible(FIRST_START);
+  await page.reload();
+  await expect(notice).toBeVisible();
+
+  await page.context().unroute('**/api/sync*');
+  await page.reload();
+  await expect(cards(page)).toHaveText([/Ντάκος/]);
+  await expect(notice).toBeHidden();
+});

@@ -7,7 +7,11 @@ import { createPersistedStore } from './persisted';
 
 const HYDRATION_LIMIT_MS = 1500;
 
+const FIRST_PULL = ['due', 'failed', 'done'] as const;
+
 interface SyncState {
+  /** Until it is done, an empty diary says nothing about the account. */
+  firstPull: (typeof FIRST_PULL)[number];
   /** When something was last sent to the cloud or taken from it. */
   lastSyncAt: string | null;
   /** The cloud's version of each diary month, as last seen. */
@@ -31,7 +35,7 @@ interface AccountActions extends Pick<AccountState, 'signInRequired'> {
   clearAccount(): void;
 }
 
-const NEVER_SYNCED: SyncState = { lastSyncAt: null, monthVersions: {} };
+const NEVER_SYNCED: SyncState = { firstPull: 'due', lastSyncAt: null, monthVersions: {} };
 const NOBODY: StoredAccount = { user: null, lastUserId: null, ...NEVER_SYNCED };
 
 function parseAccount(stored: Record<string, unknown>): Partial<StoredAccount> {
@@ -39,6 +43,7 @@ function parseAccount(stored: Record<string, unknown>): Partial<StoredAccount> {
     {
       user: v.nullable(userSchema),
       lastUserId: v.string(),
+      firstPull: v.picklist(FIRST_PULL),
       lastSyncAt: v.nullable(v.string()),
       monthVersions: v.fallback(v.record(v.string(), v.string()), {}),
     },

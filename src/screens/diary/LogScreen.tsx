@@ -7,6 +7,7 @@ import { periodSummary } from '@/lib/diary/summary';
 import type { LocalDate } from '@/lib/time/localDate';
 import { type Period, shiftPeriod } from '@/lib/time/period';
 import { useToday } from '@/lib/time/useToday';
+import { FirstPullNotice } from '@/shell/refresh/FirstPullNotice';
 import { RefreshableScrollView } from '@/shell/refresh/RefreshableScrollView';
 import { Segmented } from '@/ui/controls/Segmented';
 import { type Direction, useSlideIn } from '@/ui/motion/useSlideIn';
@@ -61,6 +62,7 @@ export function LogScreen() {
       <RefreshableScrollView contentContainerStyle={pad}>
         <PageHeader title={t.logTitle} />
         <View style={styles.column}>
+          <FirstPullNotice />
           <Segmented
             options={PERIODS.map((value) => ({ value, label: t[value] }))}
             value={period}

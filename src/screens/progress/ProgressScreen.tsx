@@ -4,6 +4,7 @@ import { useT } from '@/i18n/useT';
 import { useHealth } from '@/lib/body/health/useHealth';
 import { usePlan } from '@/lib/body/plan/usePlan';
 import { useLoggedHistory } from '@/lib/diary/queries/hooks';
+import { FirstPullNotice } from '@/shell/refresh/FirstPullNotice';
 import { RefreshableScrollView } from '@/shell/refresh/RefreshableScrollView';
 import { useSettings } from '@/state/settings';
 import { centredColumn } from '@/ui/page/columns';
@@ -41,6 +42,7 @@ export function ProgressScreen() {
     <Screen>
       <RefreshableScrollView contentContainerStyle={pad}>
         <PageHeader title={t.progressTitle} />
+        <FirstPullNotice />
         {isNew ? (
           <View style={[styles.group, styles.alone]}>
             <ProgressWelcome />

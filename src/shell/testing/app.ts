@@ -42,7 +42,7 @@ export async function launchApp(launch: Launch = {}) {
   };
 
   await Promise.all([useAccount.loaded, useSettings.loaded]);
-  useAccount.setState({ user, lastUserId: user?.id ?? null });
+  useAccount.setState({ user, lastUserId: user?.id ?? null, firstPull: 'done' });
   useSettings.setState({ ...DEFAULT_SETTINGS, ...settings });
   queryClient.clear();
   Dimensions.set({ window: { width, height: 844, scale: 2, fontScale: 1 } });

@@ -25,6 +25,7 @@ const en = {
   mealsHeading: 'Meals',
   emptyDayTitle: 'Nothing logged this day',
   diaryLoadError: 'Couldn’t load this day’s diary.',
+  firstPullFailed: 'Your diary hasn’t reached this device yet. Anything you logged before is still in your account.',
   offlineNote: 'You are offline. Meals are saved here and sync when you are back.',
   mealNeedsFoods: 'One meal still needs foods added. Tap the card.',
   todayIdeas: 'Ideas for what to eat',
@@ -71,6 +72,8 @@ const el: typeof en = {
   mealsHeading: 'Γεύματα',
   emptyDayTitle: 'Καμία καταγραφή αυτή τη μέρα',
   diaryLoadError: 'Το ημερολόγιο αυτής της μέρας δεν φορτώθηκε.',
+  firstPullFailed:
+    'Το ημερολόγιό σου δεν έχει έρθει ακόμη σε αυτή τη συσκευή. Ό,τι έχεις καταγράψει παραμένει στον λογαριασμό σου.',
   offlineNote: 'Είσαι εκτός σύνδεσης. Τα γεύματα αποθηκεύονται εδώ και θα συγχρονιστούν μόλις συνδεθείς.',
   mealNeedsFoods: 'Από ένα γεύμα λείπουν ακόμη οι τροφές. Πάτα την κάρτα του.',
   todayIdeas: 'Ιδέες για φαγητό',

@@ -20,6 +20,8 @@ async function pullChanges(generation: Generation): Promise<void> {
   generation.throwIfEnded();
   mergeCloudSettings(index);
   const merged = await pullMonths(staleMonths(index.months, useAccount.getState().monthVersions), generation);
+  generation.throwIfEnded();
+  useAccount.getState().setAccount({ firstPull: 'done' });
   hydratePhotos(merged, generation).catch((failure) => console.warn('photo prefetch stopped', failure));
 }
 

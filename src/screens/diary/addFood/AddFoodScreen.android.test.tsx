@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { TextInput } from 'react-native';
+import { BackHandler, TextInput } from 'react-native';
 import type { Food } from '@/lib/catalog/food';
 import { aFood } from '@/lib/catalog/testing/foods';
 import { getRepository } from '@/lib/diary/store/openRepository';
@@ -65,6 +65,19 @@ test('neither a late answer nor a failed search replaces what is shown', async (
   searchFoods.mockRejectedValueOnce(new Error('The diary is closed'));
   await type('fetas', 200);
   expect(screen.getByRole('button', { name: 'Add Feta' })).toBeOnTheScreen();
+});
+
+test('Back closes the scanner and leaves the search open', async () => {
+  const listen = jest.spyOn(BackHandler, 'addEventListener');
+  const { currentPath } = await openSearch();
+  fireEvent.press(screen.getByTestId('scan-barcode'));
+  await passTime(100);
+
+  const latestFirst = listen.mock.calls.map(([, onBack]) => onBack).reverse();
+  act(() => void latestFirst.some((onBack) => onBack({ type: 'hardwareBackPress', timeStamp: 0 })));
+  await passTime(100);
+  expect(screen.queryByTestId('barcode-scanner')).toBeNull();
+  expect(currentPath()).toBe('/add-food');
 });
 
 test('a failed logging says so, and the food can be added again', async () => {

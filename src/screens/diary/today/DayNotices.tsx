@@ -3,6 +3,7 @@ import { useT } from '@/i18n/useT';
 import { isQueued, isUnidentified } from '@/lib/analysis/status';
 import type { Meal } from '@/lib/diary/records';
 import { network } from '@/platform/app/network';
+import { FirstPullNotice } from '@/shell/refresh/FirstPullNotice';
 import { Banner } from '@/ui/notices/Banner';
 import { RetryBanner } from '@/ui/notices/RetryBanner';
 
@@ -22,6 +23,7 @@ export function DayNotices({ meals, loadFailed, onRetry }: DayNoticesProps) {
   const noteOffline = !useOnline() && !meals.some(isQueued);
   return (
     <>
+      <FirstPullNotice />
       {loadFailed ? <RetryBanner message={t.diaryLoadError} onRetry={onRetry} /> : null}
       {noteOffline ? <Banner>{t.offlineNote}</Banner> : null}
       {meals.some(isUnidentified) ? <Banner tone="warning">{t.mealNeedsFoods}</Banner> : null}

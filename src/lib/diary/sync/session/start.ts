@@ -108,6 +108,8 @@ async function handOverDevice(queryClient?: QueryClient): Promise<void> {
 }
 
 function retrySync(queryClient?: QueryClient): void {
+  const { user, firstPull, setAccount } = useAccount.getState();
+  if (user && firstPull === 'due') setAccount({ firstPull: 'failed' });
   retryPullAndPush(async () => {
     await pullAndMergeCloud();
     if (queryClient) void invalidateEverything(queryClient);
