@@ -1,5 +1,6 @@
 import { type Setup, withCluster } from './service/cluster';
 import { measureCrowd } from './service/crowd';
+import { measureHostile } from './service/hostile';
 import { measureLongDiary } from './service/longDiary';
 
 const { DATABASE_URL } = process.env;
@@ -13,5 +14,6 @@ for (const setup of setups) {
 
   const single = { ...setup, instances: 1 };
   await withCluster(single, (forShort) => withCluster(single, (forLong) => measureLongDiary(forShort, forLong)));
+  await withCluster(single, measureHostile);
 }
 if (!DATABASE_URL) console.log(' Set DATABASE_URL to measure two instances on PostgreSQL as well.');

@@ -1,0 +1,112 @@
+import { randomBytes } from 'node:crypto';
+import { setTimeout } from 'node:timers/promises';
+import { MAX_IMAGE_BYTES } from '@/lib/config/constants';
+import type { Meal } from '@/lib/diary/records';
+import { MONTHS_PER_GET, MONTHS_PER_PUT } from '@/lib/diary/sync/wire';
+import { MINUTE_MS } from '@/lib/time/instant';
+import type { Client } from '../../service/testing/client';
+import { labelProposal } from '../../service/testing/proposals';
+import { aJpeg, dataUrlOf, mealOf, pushOf } from '../../service/testing/records';
+import { signInByMail } from '../../service/testing/signIn';
+import { report, reportAtLeast, reportAtMost } from '../support/report';
+import type { Cluster } from './cluster';
+
+const CONNECTIONS_AN_ATTACK = 4;
+const BYSTANDERS = 5;
+/** The app's own. */
+const TIMEOUT_MS = 30_000;
+const PAUSE_MS = 200;
+const MONTHS = Array.from({ length: MONTHS_PER_GET }, (_, n) => `2024-${String(n + 1).padStart(2, '0')}`);
+const BARCODE = '5201234567894';
+
+type Send = (client: Client, signal: AbortSignal) => Promise<Response>;
+
+function sending(method: string, path: string, body?: object): Send {
+  const init = { method, headers: { 'Content-Type': 'application/json' }, body: new Blob([JSON.stringify(body)]) };
+  return (client, signal) => client.fetch(path, body ? { ...init, signal } : { signal });
+}
+
+/** As much as a month may hold, in long notes or in many items. */
+function fullMonth(month: string, number: number): Meal[] {
+  const localDate = `${month}-01`;
+  const foods = Array.from({ length: 17 }, (_, n) => `food${n}`);
+  const notes = () => `α${randomBytes(4990).toString('hex')}`;
+  return Array.from({ length: 370 }, (_, n) =>
+    number % 2
+      ? mealOf(`${month}-${n}`, foods, { localDate })
+      : mealOf(`${month}-${n}`, [], { localDate, notes: notes() }),
+  );
+}
+
+function attacks(diary: Meal[][]): Send[] {
+  const photo = dataUrlOf(Buffer.concat([aJpeg(), randomBytes(MAX_IMAGE_BYTES)], MAX_IMAGE_BYTES));
+  const photos = [photo, photo, photo];
+  const rewritten = diary.slice(0, 2).flat();
+  const unchanged = Object.fromEntries(MONTHS.slice(0, MONTHS_PER_PUT).map((month) => [month, { meals: [] }]));
+  return [
+    ...['one', 'other'].map((modelId) =>
+      sending('PUT', '/api/sync', pushOf(...rewritten.map((meal) => ({ ...meal, modelId })))),
+    ),
+    sending('PUT', '/api/sync', { months: unchanged }),
+    sending('GET', `/api/sync?months=${MONTHS}`),
+    sending('GET', '/api/account'),
+    sending('PUT', '/api/photo', { id: 'large', dataUrl: photo }),
+    sending('GET', '/api/photo?id=large'),
+    sending('POST', '/api/analyze', { mealId: 'large', photoDataUrl: photo }),
+    sending('POST', '/api/labels/read', { photos, code: BARCODE }),
+    sending('POST', '/api/proposals', { ...labelProposal(BARCODE), photos }),
+    sending('POST', '/api/proposals', { countless: Array(5_000_000).fill({}) }),
+  ];
+}
+
+/** One person sends the largest requests that are allowed, on many connections, while others keep their diaries. */
+export async function measureHostile(cluster: Cluster): Promise<void> {
+  const signIn = (name: string) => signInByMail(cluster.instance(0), `${name}@example.com`);
+  const hostile = await signIn('hostile');
+  const bystanders = await Promise.all(Array.from({ length: BYSTANDERS }, (_, n) => signIn(`bystander${n}`)));
+  const diary = MONTHS.map(fullMonth);
+  for (const month of diary) {
+    const { status } = await hostile.put('/api/sync', pushOf(...month));
+    if (status !== 200) throw new Error(`A full month was answered with ${status}`);
+  }
+
+  const sends = Array<Send[]>(CONNECTIONS_AN_ATTACK).fill(attacks(diary)).flat();
+  const over = AbortSignal.timeout(MINUTE_MS);
+  const seen = { served: 0, failed: 0, slowestMs: 0, megabytes: 0 };
+  async function repeat(work: () => unknown): Promise<void> {
+    while (!over.aborted) await Promise.all([work(), setTimeout(PAUSE_MS)]);
+  }
+  async function attack(send: Send): Promise<void> {
+    if (await succeeds(send(hostile, over))) seen.served++;
+  }
+  async function keepDiary(person: Client): Promise<void> {
+    const meal = mealOf(`meal${Date.now()}`, ['rice']);
+    for (const send of [sending('PUT', '/api/sync', pushOf(meal)), sending('GET', '/api/sync?months=2025-03')]) {
+      const start = performance.now();
+      if (!(await succeeds(send(person, AbortSignal.timeout(TIMEOUT_MS))))) seen.failed++;
+      seen.slowestMs = Math.max(seen.slowestMs, performance.now() - start);
+    }
+  }
+  await Promise.all([
+    ...sends.map((send) => repeat(() => attack(send))),
+    ...bystanders.map((person) => repeat(() => keepDiary(person))),
+    repeat(() => {
+      seen.megabytes = Math.max(seen.megabytes, cluster.megabytes());
+    }),
+  ]);
+
+  reportAtLeast('requests of a hostile client that were served in a minute', seen.served, 10);
+  reportAtMost('most memory meanwhile', seen.megabytes, 1000, 'MB');
+  reportAtMost("other people's requests that failed", seen.failed, 0);
+  report('the slowest of theirs', seen.slowestMs, 'ms');
+}
+
+async function succeeds(request: Promise<Response>): Promise<boolean> {
+  try {
+    const reply = await request;
+    await reply.body?.pipeTo(new WritableStream());
+    return reply.ok;
+  } catch {
+    return false;
+  }
+}
