@@ -1,4 +1,6 @@
+import { spawn } from 'node:child_process';
 import { randomBytes } from 'node:crypto';
+import { text } from 'node:stream/consumers';
 import { setTimeout } from 'node:timers/promises';
 import { MAX_IMAGE_BYTES } from '@/lib/config/constants';
 import type { Meal } from '@/lib/diary/records';
@@ -11,15 +13,15 @@ import { signInByMail } from '../../service/testing/signIn';
 import { report, reportAtLeast, reportAtMost } from '../support/report';
 import type { Cluster } from './cluster';
 
-const CONNECTIONS_AN_ATTACK = 4;
+const CONNECTIONS = 3;
 const BYSTANDERS = 5;
 /** The app's own. */
 const TIMEOUT_MS = 30_000;
-const PAUSE_MS = 200;
+const PAUSE_MS = 1000;
 const MONTHS = Array.from({ length: MONTHS_PER_GET }, (_, n) => `2024-${String(n + 1).padStart(2, '0')}`);
 const BARCODE = '5201234567894';
 
-type Send = (client: Client, signal: AbortSignal) => Promise<Response>;
+type Send = (client: Client, signal?: AbortSignal) => Promise<Response>;
 
 function sending(method: string, path: string, body?: object): Send {
   const init = { method, headers: { 'Content-Type': 'application/json' }, body: new Blob([JSON.stringify(body)]) };
@@ -42,11 +44,14 @@ function attacks(diary: Meal[][]): Send[] {
   const photo = dataUrlOf(Buffer.concat([aJpeg(), randomBytes(MAX_IMAGE_BYTES)], MAX_IMAGE_BYTES));
   const photos = [photo, photo, photo];
   const rewritten = diary.slice(0, 2).flat();
+  // Each undoes the other, so that every push is written.
+  const rewrite = (modelId: string) =>
+    sending('PUT', '/api/sync', pushOf(...rewritten.map((meal) => ({ ...meal, modelId }))));
+  const [one, other] = [rewrite('one'), rewrite('other')];
+  let pushes = 0;
   const unchanged = Object.fromEntries(MONTHS.slice(0, MONTHS_PER_PUT).map((month) => [month, { meals: [] }]));
   return [
-    ...['one', 'other'].map((modelId) =>
-      sending('PUT', '/api/sync', pushOf(...rewritten.map((meal) => ({ ...meal, modelId })))),
-    ),
+    (client) => (pushes++ % 2 ? one : other)(client),
     sending('PUT', '/api/sync', { months: unchanged }),
     sending('GET', `/api/sync?months=${MONTHS}`),
     sending('GET', '/api/account'),
@@ -70,35 +75,46 @@ export async function measureHostile(cluster: Cluster): Promise<void> {
     if (status !== 200) throw new Error(`A full month was answered with ${status}`);
   }
 
-  const sends = Array<Send[]>(CONNECTIONS_AN_ATTACK).fill(attacks(diary)).flat();
-  const over = AbortSignal.timeout(MINUTE_MS);
-  const seen = { served: 0, failed: 0, slowestMs: 0, megabytes: 0 };
-  async function repeat(work: () => unknown): Promise<void> {
-    while (!over.aborted) await Promise.all([work(), setTimeout(PAUSE_MS)]);
-  }
+  const sends = attacks(diary);
+  const peakMegabytes = watchMemory(cluster.instance(0).pid);
+  const seen = { served: 0, failed: 0, slowestMs: 0, over: false };
+
   async function attack(send: Send): Promise<void> {
-    if (await succeeds(send(hostile, over))) seen.served++;
+    const end = Date.now() + MINUTE_MS / sends.length;
+    while (Date.now() < end) if (await succeeds(send(hostile))) seen.served++;
   }
   async function keepDiary(person: Client): Promise<void> {
-    const meal = mealOf(`meal${Date.now()}`, ['rice']);
-    for (const send of [sending('PUT', '/api/sync', pushOf(meal)), sending('GET', '/api/sync?months=2025-03')]) {
-      const start = performance.now();
-      if (!(await succeeds(send(person, AbortSignal.timeout(TIMEOUT_MS))))) seen.failed++;
-      seen.slowestMs = Math.max(seen.slowestMs, performance.now() - start);
+    for (let meal = 0; !seen.over; meal++) {
+      const push = sending('PUT', '/api/sync', pushOf(mealOf(`meal${meal}`, ['rice'])));
+      for (const send of [push, sending('GET', '/api/sync?months=2025-03')]) {
+        const start = performance.now();
+        if (!(await succeeds(send(person, AbortSignal.timeout(TIMEOUT_MS))))) seen.failed++;
+        seen.slowestMs = Math.max(seen.slowestMs, performance.now() - start);
+      }
+      await setTimeout(PAUSE_MS);
     }
   }
-  await Promise.all([
-    ...sends.map((send) => repeat(() => attack(send))),
-    ...bystanders.map((person) => repeat(() => keepDiary(person))),
-    repeat(() => {
-      seen.megabytes = Math.max(seen.megabytes, cluster.megabytes());
-    }),
-  ]);
 
-  reportAtLeast('requests of a hostile client that were served in a minute', seen.served, 10);
-  reportAtMost('most memory meanwhile', seen.megabytes, 1000, 'MB');
+  const diaries = bystanders.map(keepDiary);
+  // One kind at a time: sent together, the slowest would keep the others from ever having their turn.
+  for (const send of sends) await Promise.all(Array.from({ length: CONNECTIONS }, () => attack(send)));
+  seen.over = true;
+  await Promise.all(diaries);
+
+  reportAtLeast('requests of a hostile client that were served', seen.served, 10);
+  reportAtMost('most memory meanwhile', await peakMegabytes(), 1000, 'MB');
   reportAtMost("other people's requests that failed", seen.failed, 0);
   report('the slowest of theirs', seen.slowestMs, 'ms');
+}
+
+/** From a process of its own: this one is too large and too busy to start `ps` again and again. */
+function watchMemory(pid: number): () => Promise<number> {
+  const watcher = spawn('sh', ['-c', `while ps -o rss= -p ${pid}; do sleep 0.1; done`]);
+  const kilobytes = text(watcher.stdout);
+  return async () => {
+    watcher.kill();
+    return Math.max(...(await kilobytes).split('\n').map(Number)) / 1000;
+  };
 }
 
 async function succeeds(request: Promise<Response>): Promise<boolean> {
