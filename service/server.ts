@@ -16,7 +16,10 @@ import { forwardSockets } from './web/devServer';
 
 const LOOPBACK = '127.0.0.1';
 const SHUTDOWN_GRACE_MS = 5000;
-/** A device that lost its signal must not keep its person's lane. A model may take nearly a minute to answer. */
+/**
+ * After this a connection is closed, so that a device that lost its signal frees its person's lane. A model may take
+ * nearly a minute, and Node's five seconds between requests would cut off one that arrives while the process is busy.
+ */
 const SILENCE_MS = 70_000;
 
 export interface RunningService {
@@ -36,7 +39,7 @@ export async function startService(settings: Settings, database: Database): Prom
   }
   const { shelf, products, shelfNotes } = await openShelf(settings, database.db).catch(giveUp);
   const model = await connectChatModel(settings).catch(giveUp);
-  const server = createServer().setTimeout(SILENCE_MS);
+  const server = createServer({ keepAliveTimeout: SILENCE_MS }).setTimeout(SILENCE_MS);
   // In local mode nobody has to prove an address to the outside, so nobody outside may reach the service.
   const port = await listen(server, settings.PORT, SMTP_URL ? settings.HOST : LOOPBACK).catch(giveUp);
 

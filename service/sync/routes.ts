@@ -58,7 +58,7 @@ export function syncRoutes({ db }: Services): Hono {
     .put('/sync', async (c) => {
       const person = await requireCaller(c, db);
       const body = await readBody(c, Push, PUSH_BYTES);
-      return c.json(await inTurn(db, person, (tx) => push(tx, person, body)));
+      return streamedJson(c, { ...(await inTurn(db, person, (tx) => push(tx, person, body))) });
     });
 }
 
