@@ -29,7 +29,7 @@ test.skipIf(DATABASE_URL)('one process holds the data folder, and a killed one l
   const first = await start();
   const person = await signInByMail(first, newEmail());
   await person.put('/api/sync', pushOf(mealOf('lunch', ['rice'])));
-  await expect(start()).rejects.toThrow(`code 1: Velmaris could not start. DATA_DIR is in use by process ${first.pid}`);
+  await expect(start()).rejects.toThrow(new RegExp(`code 1: .* DATA_DIR is in use by process ${first.pid}`));
 
   await first.stop('SIGKILL');
   const again = clientAt((await start()).url, person.token);

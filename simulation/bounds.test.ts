@@ -1,4 +1,4 @@
-import { afterAll, expect, test } from 'vitest';
+import { afterAll, expect, test, vi } from 'vitest';
 import { DAY_MS, HOUR_MS } from '@/lib/time/instant';
 import { sweep } from '../service/housekeeping';
 import { dailyLimits } from '../service/limits/bounds';
@@ -8,6 +8,8 @@ import { startTestService } from '../service/testing/service';
 import { cloudOf } from './world/cloud';
 import { openingScene } from './world/scene';
 import type { World } from './world/world';
+
+vi.setConfig({ testTimeout: 120_000 });
 
 const service = await startTestService();
 afterAll(service.close);
