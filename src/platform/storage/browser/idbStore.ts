@@ -10,9 +10,12 @@ export function createIdbStore(database: string, name: string): UseStore {
   return (mode, request) =>
     inTransaction(mode, (store) => {
       if (isPageOutdated()) return new Promise<never>(() => {});
-      const answer = request(store);
-      // Safari has it from version 15.
-      store.transaction.commit?.();
-      return answer;
+      return new Promise((resolve, reject) => {
+        // Once committed, WebKit completes a transaction whose write has failed. Only the request tells.
+        store.transaction.addEventListener('error', ({ target }) => reject((target as IDBRequest).error));
+        Promise.resolve(request(store)).then(resolve, reject);
+        // Safari has it from version 15.
+        store.transaction.commit?.();
+      });
     });
 }
