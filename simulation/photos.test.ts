@@ -2,7 +2,7 @@ import { afterAll, expect, test } from 'vitest';
 import { mealOf } from '../service/testing/records';
 import { startTestService } from '../service/testing/service';
 import { idle } from './world/clock';
-import { cloudOf, hasCloudPhoto } from './world/cloud';
+import { cloudOf } from './world/cloud';
 import { openingScene } from './world/scene';
 import { losing } from './world/world';
 
@@ -38,7 +38,7 @@ test('a late upload does not bring back a meal that another device has deleted',
   await tablet.diary.softDeleteMeal('lunch');
   await world.sync(tablet);
   await world.finish(phone.app.pushCloudNow());
-  expect(await hasCloudPhoto(eleni, 'lunch')).toBe(true);
+  expect(phone.app.storage.storedPhotos.has('file:///photos/cached/lunch.jpg')).toBe(true);
   expect((await cloudOf(eleni)).liveIds).toEqual([]);
   expect(await phone.diary.getMeal('lunch')).toBeNull();
 });

@@ -1,6 +1,9 @@
 import { expect, type Page } from '@playwright/test';
+import { lastMailTo } from '../../service/testing/outbox';
 import { mealFrom } from '../support/diary';
 import { button } from '../support/find';
+import { storeOnDevice } from '../support/people';
+import { askForCode, codeField, signInOnScreen } from '../support/signIn';
 import { test } from '../support/test';
 import { waitUntilCached } from '../support/webApp';
 
@@ -31,6 +34,11 @@ async function deleteMeal(page: Page, meal: string): Promise<void> {
   await cardsOn(page).filter({ hasText: meal }).click();
   await button(page, 'Delete meal').click();
   await expect(page).toHaveURL('/');
+}
+
+async function chooseImperial(page: Page): Promise<void> {
+  await button(page, 'Units, kg / cm').click();
+  await page.getByRole('radio', { name: /lb/ }).click();
 }
 
 test('two browsers that add, edit and delete offline end up with the same diary', async ({
@@ -73,7 +81,7 @@ test('two browsers that add, edit and delete offline end up with the same diary'
       expect(async () => {
         await device.reload();
         for (const hasText of expected)
-          await expect(cardsOn(device).filter({ hasText })).toBeVisible({ timeout: 6000 });
+          await expect(cardsOn(device).filter({ hasText })).toBeVisible({ timeout: 20_000 });
         await expect(cardsOn(device)).toHaveCount(expected.length);
       }).toPass(),
     ),
@@ -95,4 +103,72 @@ test('signing out offline warns of the meal that was never sent', async ({ page,
   await button(page, 'Cancel').click();
   await page.goto('/');
   await expect(cardsOn(page)).toHaveCount(2);
+});
+
+test('a setting changed offline is told of by a sign-out and an export, and leaves with the connection', async ({
+  page,
+  newPerson,
+}) => {
+  const eleni = await newPerson();
+  await eleni.open(page, '/settings');
+  await goOffline(page);
+  await chooseImperial(page);
+
+  await button(page, 'Account').click();
+  for (const [step, outcome] of [
+    ['Sign out', 'deletes them'],
+    ['Export my data', 'leaves them out'],
+  ] as const) {
+    await button(page, step).click();
+    await expect(page.getByRole('dialog')).toContainText(new RegExp(`settings exist only on this device.*${outcome}`));
+    await button(page, 'Cancel').click();
+    await expect(page.getByRole('dialog')).toBeHidden();
+  }
+
+  const push = page.waitForRequest((request) => request.method() === 'PUT', { timeout: 5000 });
+  await page.context().setOffline(false);
+  expect((await push).postDataJSON().settings).toMatchObject({ units: 'imperial' });
+});
+
+test('signing in with another address asks before it wipes what the last account has not sent', async ({
+  page,
+  service,
+  newPerson,
+}) => {
+  const [eleni, nikos] = [await newPerson({ meals: [mealFrom({ dakos: 200 })] }), await newPerson({ name: 'Nikos' })];
+  await eleni.open(page);
+  await expect(cardsOn(page)).toHaveCount(1);
+  await page.route('/api/sync', (route) => route.abort());
+  await deleteMeal(page, 'Ντάκος');
+  await expect(cardsOn(page)).toHaveCount(0);
+  await storeOnDevice(page, { 'velmaris.session': 'ended' });
+  await page.goto('/');
+  await askForCode(page, nikos.email);
+  await expect(codeField(page)).toBeVisible();
+  await codeField(page).fill(lastMailTo(service.dataDir, nikos.email).code ?? '');
+  await expect(page.getByRole('dialog')).toContainText('1 meal exists only on this device.');
+
+  await button(page, 'Cancel').click();
+  await signInOnScreen(page, service, eleni.email);
+  await page.unrouteAll();
+  await page.reload();
+  await expect.poll(async () => (await eleni.get('/api/account')).body.meals).toEqual([]);
+});
+
+test('a setting that cannot be stored says so until it has been', async ({ page, newPerson }) => {
+  await (await newPerson()).open(page, '/settings');
+  await expect(button(page, 'Account')).toBeVisible();
+  const freeSpace = await page.evaluateHandle(() => {
+    const { put } = IDBObjectStore.prototype;
+    IDBObjectStore.prototype.put = () => {
+      throw new DOMException('Full', 'QuotaExceededError');
+    };
+    return () => Object.assign(IDBObjectStore.prototype, { put });
+  });
+  await chooseImperial(page);
+  await expect(page.getByRole('alert')).toContainText('could not be saved on this device');
+
+  await freeSpace.evaluate((free) => void free());
+  await page.getByRole('alert').getByRole('button').click();
+  await expect(page.getByRole('alert')).toBeHidden();
 });

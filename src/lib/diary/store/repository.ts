@@ -66,6 +66,7 @@ interface MealWrites {
    * Answers the meal as it then is, or null without calling `edit` when it is missing or deleted.
    */
   editMeal(id: string, edit: (meal: Meal) => MealEdit | null, options?: EditOptions): Promise<Meal | null>;
+  /** These two stamp nothing when a sync has already brought the same change. */
   softDeleteMeal(id: string): Promise<void>;
   restoreMeal(id: string): Promise<void>;
   replaceItems(mealId: string, items: readonly MealItem[]): Promise<void>;

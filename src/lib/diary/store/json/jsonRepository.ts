@@ -108,8 +108,8 @@ export class JsonMealRepository extends FoodList implements MealRepository {
     await this.editMeal(id, () => ({ deletedAt: nowIso() }));
   }
 
-  restoreMeal(id: string): Promise<void> {
-    return this.saveEdit(id, { deletedAt: null });
+  async restoreMeal(id: string): Promise<void> {
+    await this.editMeal(id, (meal) => (meal.deletedAt ? { deletedAt: null } : null), { evenDeleted: true });
   }
 
   replaceItems(mealId: string, items: readonly MealItem[]): Promise<void> {

@@ -102,8 +102,8 @@ export class SqliteMealRepository extends FoodList implements MealRepository {
     await this.editMeal(id, () => ({ deletedAt: nowIso() }));
   }
 
-  restoreMeal(id: string): Promise<void> {
-    return this.updateMeal(id, { deletedAt: null });
+  async restoreMeal(id: string): Promise<void> {
+    await this.editMeal(id, (meal) => (meal.deletedAt ? { deletedAt: null } : null), { evenDeleted: true });
   }
 
   async replaceItems(mealId: string, items: readonly MealItem[]): Promise<void> {
