@@ -41,8 +41,9 @@ function fullMonth(month: string, number: number): Meal[] {
 }
 
 function attacks(diary: Meal[][]): Send[] {
-  const photo = dataUrlOf(Buffer.concat([aJpeg(), randomBytes(MAX_IMAGE_BYTES)], MAX_IMAGE_BYTES));
-  const photos = [photo, photo, photo];
+  const noise = (bytes: number) => dataUrlOf(Buffer.concat([aJpeg(), randomBytes(bytes)], bytes));
+  const photo = noise(MAX_IMAGE_BYTES);
+  const photos = Array(3).fill(noise(Math.floor(MAX_IMAGE_BYTES / 3)));
   const rewritten = diary.slice(0, 2).flat();
   // Each undoes the other, so that every push is written.
   const rewrite = (modelId: string) =>
@@ -60,7 +61,7 @@ function attacks(diary: Meal[][]): Send[] {
     sending('POST', '/api/analyze', { mealId: 'large', photoDataUrl: photo }),
     sending('POST', '/api/labels/read', { photos, code: BARCODE }),
     sending('POST', '/api/proposals', { ...labelProposal(BARCODE), photos }),
-    sending('POST', '/api/proposals', { countless: Array(5_000_000).fill({}) }),
+    sending('POST', '/api/proposals', { countless: Array(3_000_000).fill({}) }),
   ];
 }
 

@@ -7,7 +7,7 @@ import { isRecord } from '@/lib/values/json';
 const JPEG_PREFIX = 'data:image/jpeg;base64,';
 const JPEG_SIGNATURE = [0xff, 0xd8, 0xff];
 
-/** Room for the largest photo in Base64, and for a message beside it. */
+/** Room for the largest photo in Base64, or for several as the app makes them, and for a message beside it. */
 export const PHOTO_BODY_BYTES = Math.ceil(MAX_IMAGE_BYTES / 3) * 4 + 64 * 1024;
 
 export function textUpTo(maxLength: number) {

@@ -57,7 +57,7 @@ export function labelRoutes(services: Services): Hono {
   return new Hono()
     .post('/labels/read', async (c) => {
       const person = await requireCaller(c, db);
-      const request = await readBody(c, PackPhotos, MOST_LABEL_PHOTOS * PHOTO_BODY_BYTES);
+      const request = await readBody(c, PackPhotos, PHOTO_BODY_BYTES);
       const { noModel, noTable } = PROBLEMS[request.lang];
       if (!model) return c.json<LabelReading>({ readable: false, problem: noModel, barcodeSeen: null });
 

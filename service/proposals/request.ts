@@ -1,11 +1,9 @@
 import * as v from 'valibot';
 import { LABEL_UNITS, LONGEST_TEXT } from '@/lib/barcode/label/form';
 import { PK_PREFIX } from '@/lib/catalog/shelf/pkId';
-import { Barcode, Jpeg, PHOTO_BODY_BYTES, textUpTo } from '../http/fields';
+import { Barcode, Jpeg, textUpTo } from '../http/fields';
 import { MOST_LABEL_PHOTOS } from '../labels/nutritionLabel';
 import { oneLine } from '../outside/foreignValues';
-
-export const PROPOSAL_BODY_BYTES = MOST_LABEL_PHOTOS * PHOTO_BODY_BYTES;
 
 /** A form that was filled from a food may hold more than can be typed, so a long text is cut and not refused. */
 function line(maxLength: number) {

@@ -1,13 +1,13 @@
 import { Hono } from 'hono';
 import * as v from 'valibot';
 import { requireCaller } from '../auth/caller';
-import { Barcode, Uuid } from '../http/fields';
+import { Barcode, PHOTO_BODY_BYTES, Uuid } from '../http/fields';
 import { readBody, readQuery } from '../http/input';
 import type { Services } from '../services';
 import { approvedFor } from './approved';
 import { acknowledge, myProposals, withdrawLink } from './mine';
 import { propose } from './propose';
-import { PROPOSAL_BODY_BYTES, ProposalRequest } from './request';
+import { ProposalRequest } from './request';
 import { linkTo, shelfProductOf } from './shelfProducts';
 
 const OfCode = v.object({ code: Barcode });
@@ -34,7 +34,7 @@ export function proposalRoutes(services: Services): Hono {
     })
     .post('/proposals', async (c) => {
       const person = await requireCaller(c, db);
-      return c.json(await propose(services, person, await readBody(c, ProposalRequest, PROPOSAL_BODY_BYTES)));
+      return c.json(await propose(services, person, await readBody(c, ProposalRequest, PHOTO_BODY_BYTES)));
     })
     .post('/proposals/withdraw', async (c) => {
       const person = await requireCaller(c, db);
