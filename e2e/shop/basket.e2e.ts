@@ -2,7 +2,7 @@ import { expect, type Page } from '@playwright/test';
 import type { ShelfOffer, ShelfRow } from '@/lib/catalog/shelf/records';
 import type { SavedBasket } from '@/lib/prices/basket/savedBasket';
 import { button } from '../support/find';
-import { readOnDevice } from '../support/people';
+import { readOnDevice, storeOnDevice } from '../support/people';
 import { test } from '../support/test';
 
 const CATALOG = '**/api/catalog/products';
@@ -146,6 +146,18 @@ test.describe('on a phone, with a small shelf', () => {
     await expect(page).toHaveURL('/sign-in');
     await expect.poll(() => readOnDevice(page, 'velmaris.settings')).not.toContain('Pantry');
     await expect.poll(() => readOnDevice(page, 'velmaris.basket')).not.toContain('Rice');
+  });
+
+  test('a full basket says so, and a product that is gone is not named by its id', async ({ page, newPerson }) => {
+    const lines = Array.from({ length: 150 }, (_, index) => ({ id: `gone-${index}`, qty: 1 }));
+    await storeOnDevice(page, { 'velmaris.basket': JSON.stringify({ state: { lines } }) });
+    await (await newPerson()).open(page, '/price/Rice');
+    const notice = page.getByText('The basket is full: it holds up to 150 products.');
+    await expect(notice).toBeInViewport();
+    await page.goto('/shop?q=rice');
+    await expect(notice).toBeInViewport();
+    await page.goto('/shop/basket');
+    await expect(page.getByText('Unknown product')).toHaveCount(150);
   });
 
   test('a 31st basket is refused aloud, and fits once another is deleted', async ({ page, newPerson }) => {

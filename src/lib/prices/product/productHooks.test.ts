@@ -70,7 +70,7 @@ test('typical values are hidden from the start, and give way to the label that i
 
   await lookAgain();
   expect(sent.map(({ url }) => new URL(url).search)).toEqual(['?id=a1', '?id=a1&retry=1']);
-  expect(shown()).toMatchObject({ food: { kcal100g: 61 }, label: { status: 'none' }, code: CODE });
+  expect(shown()).toMatchObject({ food: { kcal100g: 61 }, label: { status: 'failed' }, code: CODE });
 });
 
 test('a changed shelf shows its own record, and starts no second look-up', async () => {
@@ -101,7 +101,7 @@ test('a pack that can’t be stored when read again keeps its values, and can be
 
   await lookAgain();
   expect(results.map(({ label }) => label)).toContainEqual({ status: 'looking', quiet: false });
-  expect(shown()).toMatchObject({ food: PACK, label: { status: 'same' } });
+  expect(shown()).toMatchObject({ food: PACK, label: { status: 'failed' } });
 
   await lookAgain();
   expect(shown()).toMatchObject({ food: { kcal100g: 95 }, label: { status: 'found', web: true } });

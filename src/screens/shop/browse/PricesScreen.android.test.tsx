@@ -35,7 +35,7 @@ test('the landing greets a visitor until they search or fill the basket', async 
   await launchApp({ path: '/sign-in', user: null, replies, routes: { 'sign-in': () => <PricesScreen landing /> } });
   await settle();
   expect(screen.getByText(TITLE)).toBeOnTheScreen();
-  expect(screen.getByText(/^2 products · 2 chains · prices of 14 Mar 2026 · sample prices/)).toBeOnTheScreen();
+  expect(screen.getByText(/^2 products · 2 chains · prices of 14 Mar 2026$/)).toBeOnTheScreen();
   expect(screen.getAllByTestId(/^aisle-/)).toHaveLength(2);
   expect(screen.getByText('Ελληνικά')).toBeOnTheScreen();
 
