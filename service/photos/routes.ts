@@ -5,6 +5,7 @@ import { requireCaller } from '../auth/caller';
 import { Id, Jpeg, PHOTO_BODY_BYTES } from '../http/fields';
 import { readBody, readQuery } from '../http/input';
 import type { Services } from '../services';
+import { renewMonthOf } from '../sync/months';
 import { photoReply } from './photoReply';
 import { photos } from './schema';
 
@@ -24,6 +25,7 @@ export function photoRoutes({ db }: Services): Hono {
         .insert(photos)
         .values({ personId: person.id, id, jpeg })
         .onConflictDoUpdate({ target: [photos.personId, photos.id], set: { jpeg: sql`excluded.jpeg` } });
+      await renewMonthOf(db, person.id, id);
       return c.json({ ok: true });
     });
 }

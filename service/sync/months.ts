@@ -98,6 +98,18 @@ export async function writeMeals(tx: Db, personId: string, month: Month, changed
   return { key, version, meals: [...byId.values()] };
 }
 
+/** For when a meal's photo arrives: a backup from before then must not pass for the month as it is now. */
+export async function renewMonthOf(db: Db, personId: string, mealId: string): Promise<void> {
+  const month = db
+    .select({ key: meals.month })
+    .from(meals)
+    .where(and(eq(meals.personId, personId), eq(meals.id, mealId)));
+  await db
+    .update(months)
+    .set({ version: randomInt(1, VERSIONS) })
+    .where(and(eq(months.personId, personId), inArray(months.month, month)));
+}
+
 async function insertAll(
   tx: Db,
   table: typeof meals | typeof mealItems,
