@@ -27,6 +27,8 @@ test.each([
   [120, 80, 101.1, 'onTrack'],
   [60, 66, 62, 'behind'],
   [60, 66, 64, 'ahead'],
+  [59.8, 60, 64, 'behind'],
+  [60.2, 60, 56, 'behind'],
 ])('halfway from %d to %d kg, %d kg is %s', (start, goal, current, status) => {
   expect(progressOf([[0, current]], goal, start).status).toBe(status);
 });

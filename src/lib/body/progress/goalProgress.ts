@@ -2,7 +2,7 @@ import type { LocalDate } from '@/lib/time/localDate';
 import { clamp } from '@/lib/values/numbers';
 import { type DayValue, dayNumber } from '../series/dayValue';
 import { slopePerDay, spanInDays } from '../series/trend';
-import { GOAL_REACHED_KG } from '../targets/goalMath';
+import { GOAL_REACHED_KG, isWayToGo } from '../targets/goalMath';
 
 /** Without a stored start, the journey began at the oldest weigh-in of this many days. */
 const JOURNEY_DAYS = 90;
@@ -97,7 +97,7 @@ export function goalProgress(
   const startDate = storedStartDate ?? first.date;
 
   // 1 on the way down and -1 on the way up, so that one formula serves both.
-  const down = Math.sign(startKg - goalKg) || Math.sign(currentKg - goalKg) || 1;
+  const down = Math.sign((isWayToGo(startKg, goalKg) ? startKg : currentKg) - goalKg) || 1;
   const wayKg = Math.abs(startKg - goalKg);
   const doneKg = (startKg - currentKg) * down;
   const leftKg = Math.max(0, (currentKg - goalKg) * down);

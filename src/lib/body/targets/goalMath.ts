@@ -61,9 +61,14 @@ export function moderateDailyDeficit(weightKg: number): number {
   return Math.min(safeDailyDeficit(weightKg), dailyKcal(weightKg, MODERATE_WEEKLY_FRACTION));
 }
 
+/** A goal that was set where one stood is to be held: it has no far side. */
+export function isWayToGo(startKg: number, goalKg: number): boolean {
+  return Math.abs(startKg - goalKg) > GOAL_REACHED_KG;
+}
+
 /** Someone who has gone past their goal has reached it, and is not sent back. */
 function directionOf(current: number, goal: number, start: number | null): GoalDirection {
-  const crossed = start !== null && Math.abs(start - goal) > GOAL_REACHED_KG && (start - goal) * (current - goal) < 0;
+  const crossed = start !== null && isWayToGo(start, goal) && (start - goal) * (current - goal) < 0;
   if (crossed || Math.abs(current - goal) <= GOAL_REACHED_KG) return 'reached';
   return current > goal ? 'lose' : 'gain';
 }
