@@ -16,9 +16,10 @@ interface Way {
   /** Today's body fat and its goal. */
   fat?: [number | null, number];
   units?: Units;
+  maintenanceKcal?: number;
 }
 
-function faceOf({ weights, goalKg, days, fat, units = 'metric' }: Way) {
+function faceOf({ weights, goalKg, days, fat, units = 'metric', maintenanceKcal }: Way) {
   const weighIns = weights.map((value, week) => ({
     date: shiftLocalDate(TODAY, 7 * (week + 1 - weights.length)),
     value,
@@ -29,7 +30,7 @@ function faceOf({ weights, goalKg, days, fat, units = 'metric' }: Way) {
   const standing = {
     progress,
     fat: fat ? { goalPct: fat[1], progress: fatProgress(fats, fat[1], progress) } : null,
-    effort: progress && effortOf({ from: progress.currentKg, to: goalKg, fat, days }),
+    effort: progress && effortOf({ from: progress.currentKg, to: goalKg, fat, days, maintenanceKcal }),
     weighInCount: weights.length,
   };
   return cardFace(standing, { t: EN, locale: 'en', units, goalKg, targetDate });
@@ -67,6 +68,8 @@ test.each<[Way, string]>([
   [{ weights: [90], goalKg: 80, days: 0 }, EN.goalSayGone],
   [{ weights: [90, 90], goalKg: 80, days: 133 }, '0.5 kg behind plan. For 12 July you need to lose 0.5 kg a week.'],
   [{ weights: [90, 90], goalKg: 80, days: 63 }, '1 kg behind plan. 3 May would take 1.1 kg a week, faster than is'],
+  [{ weights: [120, 120], goalKg: 110, days: 63 }, '3 May would take 1.1 kg a week, faster than is safe'],
+  [{ weights: [90, 90], goalKg: 80, days: 133, maintenanceKcal: 1700 }, `behind plan. ${EN.effortFloor}`],
   [{ weights: [60, 60, 60], goalKg: 65, days: 126 }, 'For 5 July you need to gain 0.3 kg a week.'],
   [{ weights: [60, 60], goalKg: 65, days: 63 }, 'For 3 May it takes 0.6 kg a week, faster than the body builds'],
 ])('warns: %j', (way, text) => {

@@ -2,9 +2,10 @@ import type { FatGoal } from '../progress/fatProgress';
 import type { GoalProgress } from '../progress/goalProgress';
 import {
   GAIN_WEEKLY_FRACTION,
+  KCAL_PER_KG,
   MAX_GAIN_WEEKLY_FRACTION,
-  MAX_WEEKLY_FRACTION,
   MODERATE_WEEKLY_FRACTION,
+  safeDailyDeficit,
 } from '../targets/goalMath';
 
 export interface BehindLine {
@@ -46,7 +47,7 @@ function atGoalWeight(fat: FatGoal | null): GoalLine {
 function behind({ currentKg, goalKg, aheadKg, neededWeeklyKg }: GoalProgress): BehindLine {
   const gaining = goalKg > currentKg;
   const neededKg = neededWeeklyKg === null ? null : Math.abs(neededWeeklyKg);
-  const fastestKg = currentKg * (gaining ? MAX_GAIN_WEEKLY_FRACTION : MAX_WEEKLY_FRACTION);
+  const fastestKg = gaining ? currentKg * MAX_GAIN_WEEKLY_FRACTION : (safeDailyDeficit(currentKg) * 7) / KCAL_PER_KG;
   const tooFast = neededKg !== null && neededKg > fastestKg;
   return { kind: 'behind', kg: Math.abs(aheadKg ?? 0), neededKg, gaining, tooFast };
 }

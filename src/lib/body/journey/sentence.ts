@@ -29,11 +29,16 @@ function dayIn(days: number, { locale }: Telling): string {
   return formatLocalDateDayMonth(shiftLocalDate(localDateOf(), days), locale);
 }
 
-function behindSentence({ kg, neededKg, gaining, tooFast }: BehindLine, telling: Telling): string {
+function behindSentence(
+  { kg, neededKg, gaining, tooFast }: BehindLine,
+  effort: GoalEffort | null,
+  telling: Telling,
+): string {
   const { t, units } = telling;
   const behind = t.goalSayBehind(...weightAndUnit(kg, units));
   const day = targetDay(telling);
   if (neededKg === null || !day) return behind;
+  if (effort?.reasons.some(({ kind }) => kind === 'floor')) return `${behind} ${t.effortFloor}`;
 
   const needs = gaining ? t.goalSayNeedsGain : t.goalSayNeeds;
   const needsTooMuch = gaining ? t.goalSayTooFastGain : t.goalSayTooFast;
@@ -75,7 +80,7 @@ export function sentence(line: GoalLine, reachedText: string, effort: GoalEffort
     case 'dated':
       return day ? t.goalSayDated(day) : t.planNoPace;
     case 'behind':
-      return behindSentence(line, telling);
+      return behindSentence(line, effort, telling);
     case 'ahead': {
       const ahead = t.goalSayAhead(...weightAndUnit(line.kg, units));
       return line.arrivalDays === null ? ahead : `${ahead} ${t.goalSayArrival(dayIn(line.arrivalDays, telling))}`;
