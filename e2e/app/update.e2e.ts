@@ -5,7 +5,7 @@ import { buildWeb } from '../../scripts/support/webBuild';
 import { button } from '../support/find';
 import { expectToday } from '../support/signIn';
 import { test } from '../support/test';
-import { waitUntilCached } from '../support/webApp';
+import { setVisibility, waitUntilCached } from '../support/webApp';
 
 const SERVED = '.cache/served-app';
 const NEXT_BUILD = 'dist-next';
@@ -27,14 +27,6 @@ function versionOf(html: string): string | undefined {
 /** Undefined while the page is reloading. */
 function runningVersion(page: Page): Promise<string | undefined> {
   return page.content().then(versionOf, () => undefined);
-}
-
-/** A browser under test never hides its page. */
-function setVisibility(page: Page, visibilityState: DocumentVisibilityState): Promise<void> {
-  return page.evaluate((value) => {
-    Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-    document.dispatchEvent(new Event('visibilitychange'));
-  }, visibilityState);
 }
 
 test('a new build waits while the app is in use, and is applied on a return', async ({ page, context, newPerson }) => {

@@ -2,6 +2,7 @@ import { expect, type Page } from '@playwright/test';
 import { localDateDaysAgo } from '@/lib/time/localDate';
 import type { Person } from '../support/people';
 import { test } from '../support/test';
+import { setVisibility } from '../support/webApp';
 
 const NIKOS = { sex: 'male', heightCm: 180, birthYear: 1990, currentWeightKg: 90, goalWeightKg: 80 } as const;
 
@@ -70,4 +71,25 @@ test('a weight out of range is refused, and pounds convert both ways', async ({ 
   await page.goto('/settings');
   await chooseUnits(page, 'kg / cm');
   await expect(page.getByRole('button', { name: 'Your goal, 77.1 kg' })).toBeVisible();
+});
+
+test('an open goal page shows the goal that another device has set', async ({ page, newPerson, openDevice }) => {
+  const nikos = await newPerson({ settings: NIKOS });
+  await page.clock.install();
+  await nikos.open(page, '/goal');
+  const goal = page.getByLabel('Goal weight (kg)');
+  await goal.fill('79');
+  await goal.press('Enter');
+  await expectSynced(nikos, { goalWeightKg: 79 });
+
+  const phone = await openDevice();
+  await nikos.open(phone, '/goal');
+  await expect(phone.getByText('goal 79 kg')).toBeVisible();
+  await phone.getByLabel('Goal weight (kg)').fill('84,5');
+  await expectSynced(nikos, { goalWeightKg: 84.5 });
+
+  await setVisibility(page, 'hidden');
+  await page.clock.fastForward('10:00');
+  await setVisibility(page, 'visible');
+  await expect(goal).toHaveValue('84.5');
 });

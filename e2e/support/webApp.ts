@@ -7,6 +7,14 @@ export async function waitUntilCached(page: Page): Promise<void> {
   });
 }
 
+/** A browser under test never hides its page. */
+export function setVisibility(page: Page, visibilityState: DocumentVisibilityState): Promise<void> {
+  return page.evaluate((value) => {
+    Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, visibilityState);
+}
+
 /** Drags a finger that far down the page, from near its top. The browser needs `hasTouch`. */
 export async function pullDown(page: Page, distance: number): Promise<void> {
   const devTools = await page.context().newCDPSession(page);

@@ -58,7 +58,7 @@ function useGoalWeight() {
 
   const weight = useGoalField({
     ...goalWeightCheck(t, units, range),
-    initial: goalWeightKg === null ? null : fieldWeight(goalWeightKg, units),
+    stored: goalWeightKg === null ? null : fieldWeight(goalWeightKg, units),
     max: kgToDisplay(range.maxKg, units),
     store: setGoalWeight,
     checkpoint,
@@ -70,8 +70,7 @@ function useGoalWeight() {
   }
 
   function pickWeight(kg: number) {
-    weight.enter();
-    weight.change(String(fieldWeight(kg, units)));
+    weight.pick(fieldWeight(kg, units));
   }
 
   return { weight, quiet, newGoal, pickWeight };
@@ -82,7 +81,7 @@ function useGoalFat() {
   const setSettings = useSettings((settings) => settings.setSettings);
   return useGoalField({
     ...goalFatCheck(t),
-    initial: useSettings((settings) => settings.goalBodyFatPct),
+    stored: useSettings((settings) => settings.goalBodyFatPct),
     max: GOAL_FAT_RANGE.max,
     store: (goalBodyFatPct) => setSettings({ goalBodyFatPct }),
     checkpoint: () => checkpointOf(['goalBodyFatPct']),

@@ -7,8 +7,7 @@ import type { TextInputHandle } from '@/ui/text/TextInput';
 
 /** Numbers are in the units that the user types. */
 interface GoalFieldRules extends Check {
-  /** Read once: from then on the text is the user's. */
-  initial: number | null;
+  stored: number | null;
   max: number;
   store(value: number | null): void;
   /** Returns what puts things back as they are now. */
@@ -18,11 +17,13 @@ interface GoalFieldRules extends Check {
 export type GoalField = ReturnType<typeof useGoalField>;
 
 /** Stores each number that fits as it is typed. Leaving on one that doesn't undoes those stored on the way to it. */
-export function useGoalField({ initial, fits, offText, max, store, checkpoint }: GoalFieldRules) {
+export function useGoalField({ stored, fits, offText, max, store, checkpoint }: GoalFieldRules) {
   const input = useRef<TextInputHandle>(null);
   const undo = useRef<(() => void) | null>(null);
-  const [text, setText] = useState(String(initial ?? ''));
+  // Stands in for the stored value during an edit and after a refusal.
+  const [draft, setDraft] = useState<string | null>(null);
   const [left, setLeft] = useState(false);
+  const text = draft ?? String(stored ?? '');
 
   function refuses(typed: string): boolean {
     const value = parsePositiveNumber(typed);
@@ -35,24 +36,31 @@ export function useGoalField({ initial, fits, offText, max, store, checkpoint }:
   }
 
   function change(typed: string) {
-    setText(sanitizeDecimalInput(typed));
+    setDraft(sanitizeDecimalInput(typed));
     if (!refuses(typed)) store(parsePositiveNumber(typed));
   }
 
   function leave() {
     setLeft(true);
     if (refuses(text)) undo.current?.();
+    else setDraft(null);
   }
 
   useWhenHidden(() => left || leave());
 
   /** Empties the field for a fresh entry, and stores nothing. */
   function restart() {
-    setText('');
+    setDraft('');
     enter();
     input.current?.focus();
   }
 
+  function pick(value: number) {
+    enter();
+    setDraft(null);
+    store(value);
+  }
+
   const message = refuses(text) && (left || !isOnlyBegun(text, max)) ? offText : null;
-  return { input, text, message, enter, change, leave, restart };
+  return { input, text, message, enter, change, leave, restart, pick };
 }
