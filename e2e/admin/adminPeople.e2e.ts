@@ -78,7 +78,11 @@ test('a person is trusted, shut out and deleted', async ({ page, service, admin,
   await expect(page.getByText('No one yet.')).toBeVisible();
 });
 
-test('Back leads from a person to the list, and stays in the console', async ({ page, admin, newPerson }) => {
+test('Back leads from a person to the list, then to the console’s home, and only then out', async ({
+  page,
+  admin,
+  newPerson,
+}) => {
   const { email } = await newPerson();
   await admin.open(page);
   await goToSection(page, 'People');
@@ -86,4 +90,9 @@ test('Back leads from a person to the list, and stays in the console', async ({ 
 
   await page.goBack();
   await expect(page.getByLabel('Search by name or email')).toBeVisible();
+  await page.waitForFunction(() => history.state.spare);
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: 'Home', exact: true })).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL('/api/blank');
 });

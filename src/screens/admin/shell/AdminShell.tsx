@@ -46,7 +46,7 @@ export function AdminShell({ admin, onAdminChanged, onSignOut }: AdminShellProps
   const [passwordSaved, setPasswordSaved] = useState(false);
   const counts = useReviewCounts();
   const { section } = place;
-  useCloseOnBack(place.personId !== null, () => openPerson(null));
+  useCloseOnBack(section !== 'home', () => (place.personId ? openPerson(null) : chooseSection('home')));
 
   function chooseSection(chosen: AdminSection) {
     setPlace(toSection(place, chosen));
