@@ -165,7 +165,7 @@ test('a first pull that failed says so, also after a reload, until it has worked
   await expect(notice).toBeVisible();
 
   await page.context().unroute('**/api/sync*');
-  await page.reload();
+  await button(page, 'Retry').click();
   await expect(cards(page)).toHaveText([/Ντάκος/]);
   await expect(notice).toBeHidden();
 });
