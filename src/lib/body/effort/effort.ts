@@ -8,6 +8,7 @@ export type EffortLevel = (typeof EFFORT_LEVELS)[number];
 export interface EffortInputs {
   currentKg: number;
   goalKg: number;
+  startKg: number | null;
   heightCm: number | null;
   sex: Sex;
   age: number;
@@ -70,7 +71,7 @@ export type EffortReason =
   | { kind: 'minor' | 'gainFatOk' | 'dateTooSoon' | 'floor' | 'fastPace' | 'gainTooFast' | 'long' };
 
 export interface GoalEffort {
-  /** "hold": the weight is reached, and body fat is still to come down. */
+  /** "hold": the weight is reached, and is too low, or body fat is still to come down. */
   direction: 'lose' | 'gain' | 'hold';
   level: EffortLevel;
   reasons: EffortReason[];

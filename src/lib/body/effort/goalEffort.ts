@@ -65,11 +65,18 @@ function gaining(inputs: EffortInputs): GoalEffort {
   return { direction: 'gain', level, reasons, ...pace, deficitKcal: 0, surplusKcal, kcal, proteinG, strength: 'build' };
 }
 
-function holding(inputs: EffortInputs): GoalEffort | null {
-  const { currentKg, currentFatPct, goalFatPct, kcal, proteinG } = inputs;
-  if (currentFatPct === null || !goalFatPct || currentFatPct - goalFatPct <= FAT_REACHED_POINTS) return null;
+function fatWhileHolding(inputs: EffortInputs): EffortReason[] {
+  const { currentKg, currentFatPct, goalFatPct } = inputs;
+  if (currentFatPct === null || !goalFatPct || currentFatPct - goalFatPct <= FAT_REACHED_POINTS) return [];
+  return [...minor(inputs), ...tooLean(inputs), recomposition(currentKg, currentFatPct, goalFatPct)];
+}
 
-  const reasons = [...minor(inputs), ...tooLean(inputs), recomposition(currentKg, currentFatPct, goalFatPct)];
+function holding(inputs: EffortInputs): GoalEffort | null {
+  const { goalKg, startKg, kcal, proteinG } = inputs;
+  const gained = startKg !== null && startKg < goalKg;
+  const reasons = [...(gained ? [] : underweight(inputs)), ...fatWhileHolding(inputs)];
+  if (reasons.length === 0) return null;
+
   const level = effortLevel('steady', reasons);
   const still = { kgToGo: 0, weeklyKg: null, weeks: null, deficitKcal: 0, surplusKcal: 0 };
   return { direction: 'hold', level, reasons, ...still, kcal, proteinG, strength: 'build' };
@@ -77,7 +84,7 @@ function holding(inputs: EffortInputs): GoalEffort | null {
 
 const BY_DIRECTION = { lose: losing, gain: gaining, reached: holding };
 
-/** How hard a goal is, and why. Null once neither weight nor body fat is left to change. */
+/** How hard a goal is, and why. Null once nothing is left to change or to warn of. */
 export function goalEffort(inputs: EffortInputs): GoalEffort | null {
   return BY_DIRECTION[inputs.math.direction](inputs);
 }

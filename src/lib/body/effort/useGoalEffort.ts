@@ -12,6 +12,7 @@ function bodyOf(profile: Profile) {
   return {
     currentKg: profile.currentWeightKg,
     goalKg: profile.goalWeightKg,
+    startKg: profile.goalStartWeightKg,
     heightCm: profile.heightCm,
     sex: profile.sex,
     birthYear: profile.birthYear,

@@ -30,7 +30,9 @@ function faceOf({ weights, goalKg, days, fat, units = 'metric', maintenanceKcal 
   const standing = {
     progress,
     fat: fat ? { goalPct: fat[1], progress: fatProgress(fats, fat[1], progress) } : null,
-    effort: progress && effortOf({ from: progress.currentKg, to: goalKg, fat, days, maintenanceKcal }),
+    effort:
+      progress &&
+      effortOf({ from: progress.currentKg, to: goalKg, startKg: progress.startKg, fat, days, maintenanceKcal }),
     weighInCount: weights.length,
   };
   return cardFace(standing, { t: EN, locale: 'en', units, goalKg, targetDate });
@@ -108,6 +110,11 @@ test('a reached goal is cheered with its story, even after its date', () => {
     figure: { kg: 80.2, note: 'you reached your goal' },
     remark: { text: `From 82 to 80.2 kg in 2 weeks. ${EN.goalCheerFat} ${EN.goalCheerHold} ${EN.goalCheerNext}` },
   });
+});
+
+test('a loss down to an underweight goal gets its warning and no cheer, unlike a gain up to it', () => {
+  expect(faceOf({ weights: [62, 57], goalKg: 57 })).toMatchObject({ cheer: null, remark: { warning: true } });
+  expect(faceOf({ weights: [52, 57], goalKg: 57 })).toMatchObject({ cheer: { earned: true } });
 });
 
 test('a goal set to where one already is has no story', () => {

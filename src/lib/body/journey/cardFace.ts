@@ -30,7 +30,7 @@ interface Figure {
 export interface CardFace {
   /** How far along its path the picture's marker stands. */
   fraction: number | null;
-  /** Only for a goal that is wholly reached. */
+  /** Only for a goal that is wholly reached, and is no risk to health. */
   cheer: GoalCheer | null;
   figure: Figure;
   remark: Remark;
@@ -68,12 +68,13 @@ export function cardFace({ progress, fat, effort, weighInCount }: GoalStanding, 
 
   const line = goalLine(progress, weighInCount, fat);
   const fatReached = fat?.progress?.reached ?? false;
-  const cheer = line.kind === 'reached' ? goalCheer(telling.t, telling.units, progress, fatReached) : null;
+  const warnings = healthWarnings(telling.t, effort, { ...telling, goalFatPct: fat?.goalPct ?? null });
+  const cheer =
+    line.kind === 'reached' && warnings.length === 0 ? goalCheer(telling.t, telling.units, progress, fatReached) : null;
   const bothAhead = fat !== null && progress.status !== 'reached';
   const fraction = cheer ? 1 : (fat?.progress?.fraction ?? progress.fraction);
   const head = { fraction, cheer, figure: figureOf(line, progress, cheer, telling) };
 
-  const warnings = healthWarnings(telling.t, effort, { ...telling, goalFatPct: fat?.goalPct ?? null });
   if (warnings.length > 0) return { ...head, remark: { text: warnings.join(' '), warning: true }, fatRemark: null };
   return {
     ...head,

@@ -9,6 +9,7 @@ export const TODAY = '2025-03-01';
 export interface Goal {
   from: number;
   to: number;
+  startKg?: number;
   /** The current and the goal body fat. */
   fat?: [number | null, number];
   /** Until the target date. */
@@ -40,5 +41,6 @@ export function effortOf(goal: Goal): GoalEffort | null {
     age: goal.age ?? 35,
     currentKg: goal.from,
     goalKg: goal.to,
+    startKg: goal.startKg ?? null,
   });
 }

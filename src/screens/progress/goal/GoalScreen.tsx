@@ -1,5 +1,6 @@
 import { router } from 'expo-router';
 import { useT } from '@/i18n/useT';
+import { healthRisks } from '@/lib/body/effort/effort';
 import { goalLine } from '@/lib/body/journey/goalLine';
 import { usePlan } from '@/lib/body/plan/usePlan';
 import { useGoBack } from '@/shell/navigation/useGoBack';
@@ -34,7 +35,7 @@ function GoalSections() {
 
   return (
     <>
-      {reached ? (
+      {reached && healthRisks(effort).length === 0 ? (
         <GoalReachedCard
           progress={progress}
           fatReached={fat?.progress?.reached ?? false}
