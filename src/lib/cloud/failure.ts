@@ -1,5 +1,6 @@
 import { messageOf } from '@/lib/values/failure';
 import { isFilledText, isRecord } from '@/lib/values/json';
+import { bodyInTime } from './timeout';
 
 /** What the service says about a request that it refused. */
 interface Refusal {
@@ -23,7 +24,7 @@ function filledText(value: unknown): string | undefined {
 
 /** Never fails: a proxy on the way may have answered with a page instead of JSON. */
 export async function readRefusal(reply: Response): Promise<Refusal> {
-  const body: unknown = await reply.json().catch(() => null);
+  const body: unknown = await bodyInTime(reply.json()).catch(() => null);
   if (!isRecord(body)) return {};
   return { error: filledText(body.error), code: filledText(body.code), reason: filledText(body.reason) };
 }

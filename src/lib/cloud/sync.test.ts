@@ -1,7 +1,8 @@
-import { expect, test } from 'vitest';
+import { afterEach, describe, expect, test, vi } from 'vitest';
+import { fetchAuthStatus } from './account/auth';
 import { SessionEndedError } from './failure';
 import { fetchPhotoDataUrl, putPhoto } from './photos';
-import { fetchMonths, fetchSyncIndex, putMonths } from './sync';
+import { fetchMonths, fetchSyncIndex, PushTimedOutError, putMonths } from './sync';
 import { refusal, scriptService } from './testing/scriptedService';
 
 test.each([
@@ -35,4 +36,35 @@ test('a photo arrives whole as a data URL, and a missing one as null', async () 
 test('a photo that was cut off is a failure', async () => {
   scriptService(new Response(new Uint8Array(900), { headers: { 'Content-Length': '1000' } }));
   await expect(fetchPhotoDataUrl('meal-1')).rejects.toThrow('cut off');
+});
+
+describe('on a connection that has died', () => {
+  afterEach(() => {
+    vi.useRealTimers();
+  });
+
+  async function expectInTime(request: () => Promise<unknown>, failure: string | typeof PushTimedOutError) {
+    vi.useFakeTimers();
+    await Promise.all([expect(request()).rejects.toThrow(failure), vi.advanceTimersByTimeAsync(120_000)]);
+  }
+
+  test("a push counts as timed out, though the phone's failure doesn't say so", async () => {
+    vi.stubGlobal(
+      'fetch',
+      (_url: string, { signal }: RequestInit) =>
+        new Promise((_, fail) => signal?.addEventListener('abort', () => fail(new Error('fetch failed')))),
+    );
+    await expectInTime(() => putMonths({ months: {} }), PushTimedOutError);
+  });
+
+  test.each([
+    ['the session', 200, 'stalled', () => fetchAuthStatus()],
+    ['a pull', 200, 'stalled', () => fetchSyncIndex()],
+    ['a push', 200, 'stalled', () => putMonths({ months: {} })],
+    ['a photo', 200, 'stalled', () => fetchPhotoDataUrl('meal-1')],
+    ['a refusal', 500, 'Could not upload photo', () => putPhoto('meal-1', 'data:')],
+  ])('the body of %s is not waited for without end', async (_, status, message, request) => {
+    scriptService(new Response(new ReadableStream(), { status }));
+    await expectInTime(request, message);
+  });
 });

@@ -1,11 +1,13 @@
 import type { MonthKey } from '@/lib/diary/monthKeys';
 import type { MonthSnapshots, MonthsPut, MonthsPutReply, SyncIndex } from '@/lib/diary/sync/wire';
-import { isRecord } from '@/lib/values/json';
 import { cloudFetch, jsonRequest } from './client';
 import { readError, requireSession } from './failure';
+import { bodyInTime, withTimeout } from './timeout';
 
 const LOAD_FAILED = 'Could not load cloud diary';
 const SAVE_FAILED = 'Could not save cloud diary';
+
+const PUSH_TIMEOUT_MS = 30_000;
 
 const REFUSED_STATUSES = [400, 403, 409, 413, 422];
 const TIMED_OUT_STATUSES = [408, 504];
@@ -20,7 +22,8 @@ export class PushTimedOutError extends Error {
 }
 
 async function load<Reply>(query: string): Promise<Reply> {
-  return (await requireSession(await cloudFetch(`/api/sync${query}`), LOAD_FAILED)).json();
+  const reply = await requireSession(await cloudFetch(`/api/sync${query}`), LOAD_FAILED);
+  return bodyInTime(reply.json());
 }
 
 export function fetchSyncIndex(): Promise<SyncIndex> {
@@ -36,10 +39,13 @@ export async function fetchMonths(keys: readonly MonthKey[]): Promise<MonthSnaps
 }
 
 export async function putMonths(body: MonthsPut): Promise<MonthsPutReply> {
-  const reply = await cloudFetch('/api/sync', jsonRequest('PUT', body)).catch((failure: unknown) => {
-    throw isRecord(failure) && failure.name === 'AbortError' ? new PushTimedOutError(SAVE_FAILED) : failure;
-  });
+  const reply = await withTimeout(PUSH_TIMEOUT_MS, (signal) =>
+    cloudFetch('/api/sync', { ...jsonRequest('PUT', body), signal }).catch((failure: unknown) => {
+      // Only the signal tells: the phone's `fetch` fails alike whatever the cause.
+      throw signal.aborted ? new PushTimedOutError(SAVE_FAILED) : failure;
+    }),
+  );
   if (TIMED_OUT_STATUSES.includes(reply.status)) throw new PushTimedOutError(SAVE_FAILED);
   if (REFUSED_STATUSES.includes(reply.status)) throw new PushRefusedError(await readError(reply, SAVE_FAILED));
-  return (await requireSession(reply, SAVE_FAILED)).json();
+  return bodyInTime((await requireSession(reply, SAVE_FAILED)).json());
 }

@@ -1,5 +1,6 @@
 import * as v from 'valibot';
 import { orAbsent } from '@/lib/values/parse';
+import { bodyInTime } from '../timeout';
 import type { User } from '../user';
 
 const optionalText = orAbsent(v.string());
@@ -17,7 +18,7 @@ export type UserReply = v.InferOutput<typeof replySchema>;
 
 /** Reads a reply that may name the user and carry a session. */
 export async function readUserReply(reply: Response): Promise<UserReply> {
-  return v.parse(replySchema, await reply.json());
+  return v.parse(replySchema, await bodyInTime(reply.json()));
 }
 
 export function requireUser({ user }: UserReply, message: string): User {
