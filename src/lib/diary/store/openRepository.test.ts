@@ -138,6 +138,17 @@ describe('when SQLite opens after a launch without it', () => {
     expect(await keyValue.get('velmaris.diary')).toBeNull();
   });
 
+  test('what was erased meanwhile goes from the file too, and only that', async () => {
+    await storeMeals('sqlite', [{ id: 'erased' }]);
+    await storeMeals('json', []);
+    await (await import('../sync/session/erase')).resetEverything();
+    await storeMeals('json', [{ id: 'next' }]);
+    await storeMeals('sqlite', [{ id: 'last' }]);
+
+    const { meals } = await (await (await launch('sqlite')).initDatabase()).exportDiary();
+    expect(meals.map(({ id }) => id).sort()).toEqual(['last', 'next']);
+  });
+
   test.each(['nikos', null])('the meals of an earlier person go with it, on the device of %s', async (lastUserId) => {
     (await storeMeals('json', [{}])).account().setAccount({ lastUserId });
 

@@ -6,6 +6,20 @@ import type { MealRepository } from './repository';
 /** Names the backend that the account's month versions describe. */
 const BACKEND_KEY = 'velmaris.diary.backend';
 
+/** Set while the SQLite file holds a diary that was erased during a launch without it. */
+const ERASURE_OWED_KEY = 'velmaris.diary.erasureOwed';
+
+export async function eraseUnopenedFile({ backend }: MealRepository): Promise<void> {
+  if (backend === 'json') await keyValue.set(ERASURE_OWED_KEY, '1');
+}
+
+/** The debt goes first: one that outlived the erasure would take later meals too. */
+async function settleErasure(repository: MealRepository): Promise<void> {
+  if (!(await keyValue.get(ERASURE_OWED_KEY))) return;
+  await keyValue.remove(ERASURE_OWED_KEY);
+  await repository.replaceDiary([], []);
+}
+
 /** A sign-out empties only the open store, so the other one may still hold an earlier person's diary. */
 async function dropDiaryOfOthers(repository: MealRepository, personId: string): Promise<void> {
   const { meals } = await repository.exportDiary();
@@ -18,6 +32,7 @@ async function dropDiaryOfOthers(repository: MealRepository, personId: string): 
  * that is untrue, and those months would never be fetched again: so it starts afresh.
  */
 export async function alignSyncState(repository: MealRepository): Promise<void> {
+  if (repository.backend === 'sqlite') await settleErasure(repository);
   const syncedBackend = await keyValue.get(BACKEND_KEY);
   await useAccount.loaded;
   const { lastUserId, monthVersions, resetSyncState } = useAccount.getState();

@@ -7,6 +7,7 @@ import { useCapture } from '@/state/capture';
 import { useSettings } from '@/state/settings';
 import { dropAll, dropEveryPhoto } from '../../photos/files';
 import { getRepository } from '../../store/openRepository';
+import { eraseUnopenedFile } from '../../store/syncedStore';
 import { betweenGenerations } from '../generation';
 import { cancelPushes, pushSettled, scheduleCloudPush } from '../scheduler';
 import { emptyDiary, forgetPerson, forgetQueries } from './wipe';
@@ -47,6 +48,7 @@ function erasing(flow: () => Promise<void>): Promise<void> {
 async function emptyDiaryAndPhotos(): Promise<void> {
   const rows = await getRepository().listPhotoRows();
   await emptyDiary();
+  await eraseUnopenedFile(getRepository());
   for (const { id, photoLocalUri } of rows) await dropAll(id, photoLocalUri);
   await dropEveryPhoto();
 }
