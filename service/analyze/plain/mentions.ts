@@ -9,7 +9,6 @@ import { type Found, isCoffeeOrTea } from './findFood';
 import { builtInFood } from './lexicon';
 import { type Part, partsOf } from './parts';
 import type { Phrase } from './phrases';
-import { GLASS_GRAMS } from './tables/words';
 
 const SPOON_OF_SUGAR_GRAMS = 5;
 /** What goes into one cup. */
@@ -52,12 +51,7 @@ function kindOf({ found }: Part): PictureKind | undefined {
   return found && pictureKindFromFood(found.name.food);
 }
 
-/** The catalog's serving of milk is what goes into a coffee. */
-function servingOf(food: Food): number {
-  return food.externalId === 'milk' ? GLASS_GRAMS : foodServingGrams(food);
-}
-
-function mentionOf(part: Part, food = part.found?.name.food, serving = food && servingOf(food)): Mention {
+function mentionOf(part: Part, food = part.found?.name.food, serving = food && foodServingGrams(food)): Mention {
   if (!food || !serving || isRefused(part)) return NOT_UNDERSTOOD;
   const { grams, isGuess } = gramsOf({ food, serving }, part.quantities, part.found?.size);
   return { food, grams, isGuess: isGuess || part.found?.isGuess };

@@ -11,8 +11,8 @@ import { isMultipackName } from './singleServing';
 /** In a food of few calories, acids and rounding alone pass any share of them. */
 const SLACK_KCAL = 10;
 
-/** Sweetcorn, cocoa and pepper are digested less than the general factors assume, and vinegar's energy is its acid. */
-const OWN_FACTORS = ['usda:11168', 'usda:19165', 'usda:02030', 'usda:02068', 'usda:02069'];
+/** Sweetcorn, bran, cocoa and pepper are digested less than the general factors assume, and vinegar's energy is its acid. */
+const OWN_FACTORS = ['usda:11168', 'usda:20033', 'usda:19165', 'usda:02030', 'usda:02068', 'usda:02069'];
 
 const CATALOG = runNow(catalogFoodsSlices());
 

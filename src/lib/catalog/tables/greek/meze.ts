@@ -9,7 +9,7 @@ export const MEZE = seedFoods({ tags: ['greek'], dataType: 'dish' }, [
   { slug: 'melitzanosalata', nameEn: 'Aubergine dip', nameEl: 'Μελιτζανοσαλάτα', kcal: 125, p: 1.2, c: 7, f: 10.6, grams: 80, tags: ['meze'] },
   { slug: 'taramosalata', nameEn: 'Taramosalata', nameEl: 'Ταραμοσαλάτα', kcal: 450, p: 3.8, c: 10, f: 43.9, grams: 50, tags: ['meze'] },
   { slug: 'skordalia', nameEn: 'Skordalia (garlic dip)', nameEl: 'Σκορδαλιά', kcal: 225, p: 2, c: 17, f: 16.7, grams: 80, tags: ['meze'] },
-  { slug: 'olives', nameEn: 'Olives', nameEl: 'Ελιές', kcal: 178, p: 1.2, c: 5, f: 17, grams: 30, dataType: 'ingredient', tags: ['meze'] },
+  { slug: 'olives', nameEn: 'Olives', nameEl: 'Ελιές', kcal: 178, p: 1.2, c: 5, f: 17, grams: 30, dataType: 'ingredient', tags: ['meze'], aliases: ['kalamata olives', 'black olives', 'ελιές καλαμών', 'μαύρες ελιές'] },
   { slug: 'saganaki', nameEn: 'Saganaki', nameEl: 'Σαγανάκι τυρί', kcal: 400, p: 22.5, c: 6.5, f: 31.5, grams: 120, tags: ['meze'] },
   { slug: 'grilled-halloumi', nameEn: 'Grilled halloumi', nameEl: 'Χαλούμι ψητό', kcal: 345, p: 23.5, c: 2.4, f: 26.8, grams: 100, tags: ['meze'] },
   { slug: 'kolokithokeftedes', nameEn: 'Courgette fritters', nameEl: 'Κολοκυθοκεφτέδες', kcal: 205, p: 6.5, c: 16, f: 12.9, grams: 150, tags: ['meze'] },
