@@ -23,6 +23,8 @@ test.each([
   ['giaourti', 'usda:01116'],
   ['τσίπουρο', 'usda:14037-tsipouro'],
   ['τσιπούρα', 'grilled-seabream'],
+  ['a cup of tea', 'cafe-tea'],
+  ['100 γρ ρύζι', 'usda:168878'],
   ['attiki honey', 'sm:attiki-honey'],
 ])('"%s" finds %s first', (query, externalId) => {
   expect(found(query)[0]).toBe(externalId);

@@ -2,12 +2,12 @@ import type { Food } from '../food';
 import { foldSearchText } from './fold';
 import { foldedOf } from './foodForms';
 import { searchForms } from './spelling/forms';
-import { holdsWord, namingWords, queryWordOf, wordStartHit } from './spelling/words';
+import { foldQuery, holdsWord, namingWords, queryWordOf, wordStartHit } from './spelling/words';
 
 const SHORTEST_LOOKUP = 3;
 
 export function hasEveryWord(food: Food, query: string): boolean {
-  const words = namingWords(foldSearchText(query));
+  const words = namingWords(foldQuery(query));
   return words.length > 0 && words.every((word) => holdsWord(foldedOf(food).blob, queryWordOf(word)));
 }
 

@@ -1,7 +1,7 @@
 import { unique } from '@/lib/values/lists';
 import { foldSearchText } from '../fold';
 import { foldSearchLatin, latinText } from '../spelling/latin';
-import { namingWords } from '../spelling/words';
+import { foldQuery, namingWords } from '../spelling/words';
 
 export interface TextPart {
   text: string;
@@ -17,7 +17,7 @@ const CONFUSED_PAIRS = ['td', 'dt', 'bv', 'vb'];
 const AROUND_SPACES = /(\s+)/;
 
 export function queryTokens(query: string): string[] {
-  const words = namingWords(foldSearchText(query));
+  const words = namingWords(foldQuery(query));
   return unique([...words, ...words.map(latinText)]);
 }
 

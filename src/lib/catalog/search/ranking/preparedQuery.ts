@@ -1,7 +1,7 @@
-import { foldSearchText, wordsOf } from '../fold';
+import { wordsOf } from '../fold';
 import { searchForms } from '../spelling/forms';
 import { phoneticKey } from '../spelling/phonetic';
-import { greekStem, namingWords, type QueryWord, queryWordOf } from '../spelling/words';
+import { foldQuery, greekStem, namingWords, type QueryWord, queryWordOf } from '../spelling/words';
 
 /** Everything about a query that is the same for every food. */
 export interface PreparedQuery {
@@ -27,13 +27,13 @@ function fewestHitsOfPhrase(tokens: readonly QueryWord[]): number {
 }
 
 export function prepareQuery(text: string): PreparedQuery {
-  const fold = foldSearchText(text);
+  const fold = foldQuery(text);
   const words = wordsOf(fold);
   const tokens = namingWords(fold).map(queryWordOf);
   const oneWord = words.length === 1;
   return {
     fold,
-    otherSpellings: searchForms(text).filter((form) => form !== fold),
+    otherSpellings: searchForms(fold).filter((form) => form !== fold),
     tokens,
     fewestHitsOfPhrase: fewestHitsOfPhrase(tokens),
     stem: oneWord ? greekStem(fold) : null,

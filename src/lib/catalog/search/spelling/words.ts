@@ -1,5 +1,6 @@
 import { foldSearchText, hasGreekLetter, wordsOf } from '../fold';
 import { JOINING_WORDS } from '../tables/joiningWords';
+import { LEADING_MEASURE } from '../tables/measures';
 import { SYNONYM_PAIRS } from '../tables/synonyms';
 import { searchForms } from './forms';
 import { otherNumberOf, soundedStem } from './inflection';
@@ -72,6 +73,11 @@ export function queryWordOf(word: string): QueryWord {
     stem: hasGreekLetter(word) ? greekStem(word) : soundedStem(phoneticKey(word)),
     otherNumber: [word, ...synonyms].flatMap(otherNumberOf),
   };
+}
+
+/** A query folded, and without the measure that it opens with: no food is called after that. */
+export function foldQuery(query: string): string {
+  return foldSearchText(query).replace(LEADING_MEASURE, '');
 }
 
 /** The words of a folded text that name something. A joining word on its own is the start of a word being typed. */
