@@ -85,11 +85,11 @@ test.each([
 });
 
 test.each([
-  [{ quantity: '6 x 330 ml' }, 1980, true],
-  [{ quantity: '125 g x 4' }, 500, false],
+  [{ quantity: '6 x 330 ml' }, 330, true],
+  [{ quantity: '125 g x 4' }, 125, false],
   [{ quantity: '1,5 L' }, 1500, true],
   [{ quantity: '1.000 g' }, 1000, false],
-  [{ quantity: '6 x 1,500ml' }, 9000, true],
+  [{ quantity: '6 x 1,500ml' }, 1500, true],
   [{ quantity: '1.250 kg' }, 1250, false],
   [{ quantity: '33cl' }, 330, true],
   [{ quantity: '400γρ.' }, 400, false],

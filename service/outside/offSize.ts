@@ -1,5 +1,5 @@
 import type { OffPack } from '@/lib/barcode/lookup/offPack';
-import { sizeMentions, wholeSizeOf } from '@/lib/catalog/shelf/sizes/sizeMentions';
+import { sizeMentions } from '@/lib/catalog/shelf/sizes/sizeMentions';
 import { parseDecimal } from '@/lib/values/numbers';
 import { numberOf, textOf } from './foreignValues';
 
@@ -16,10 +16,10 @@ function inShelfSpelling(quantity: string): string {
     .replace('*', 'x');
 }
 
-/** Of the whole pack: "6 x 330 ml" holds 1980. The text comes first, since the figure beside it is derived from it. */
+/** As on the shelf, a multipack counts as one of its pieces: "6 x 330 ml" is 330. Only the text tells that. */
 export function packSizeOf(product: Record<string, unknown>): Pick<OffPack, 'packGrams' | 'liquid'> {
   const [mention] = sizeMentions(inShelfSpelling(textOf(product.quantity) ?? ''));
-  const size = numberOf(mention ? wholeSizeOf(mention) : product.product_quantity, 1, MOST_PACK_GRAMS);
+  const size = numberOf(mention?.size ?? product.product_quantity, 1, MOST_PACK_GRAMS);
   return {
     packGrams: size && Math.round(size),
     liquid: mention ? mention.measure === 'volume' : product.product_quantity_unit === 'ml',

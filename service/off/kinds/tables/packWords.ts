@@ -6,6 +6,7 @@ import { KIND_WORDS, words } from '@/lib/catalog/kinds/tables/kindWords';
  * which food is sold come first: butter biscuits are biscuits, and pasta sauce is a sauce.
  */
 export const PACK_WORDS: readonly (readonly [kind: PictureKind, pattern: RegExp])[] = [
+  ['chips', words('crisps, potato chips', 'πατατακ, τσιπσ')],
   ['sauce', words('sauce, dressing, ketchup, mayonnaise, mustard, vinegar, pesto', 'σαλτσ, σωσ, κετσαπ, μαγιονεζ, μουσταρδ, ξιδ, ξυδ, βαλσαμικ, τοματοπολτ, ντοματοπολτ')],
   ['wine', words('lager, pilsner, pils, pale ale, ipa, stout, radler, cider, rum, brandy, tequila, vermouth, liqueur', 'οινοσ, μπιρ, μηλιτη, λικερ, ουισκ, βοτκ, τσικουδι, κονιακ')],
   ['frozen', words('pizza', 'πιτσα')],

@@ -14,7 +14,7 @@ export interface OffPack extends Pick<Food, 'kind' | 'nova' | 'group' | 'vegShar
   satFatG: number | null;
   fiberG: number | null;
   sodiumMg: number | null;
-  /** Grams or millilitres in the whole pack. */
+  /** Grams or millilitres in the pack, or in one piece of a multipack. */
   packGrams: number | null;
   liquid: boolean;
   /** "ml" also marks a liquid. */

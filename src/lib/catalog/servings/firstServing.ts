@@ -10,10 +10,11 @@ const MOST_KCAL_AT_ONCE = 450;
 
 function usualGrams(food: Food, kind: PictureKind): number {
   const special = SPECIAL_SERVINGS.find(
-    ({ kinds, fromKcal = 0, underKcal = Number.POSITIVE_INFINITY, words }) =>
+    ({ kinds, fromKcal = 0, underKcal = Number.POSITIVE_INFINITY, words, tag }) =>
       kinds.includes(kind) &&
       food.kcal100g >= fromKcal &&
       food.kcal100g < underKcal &&
+      (!tag || food.cuisineTags.includes(tag)) &&
       (words?.test(bothNames(food)) ?? true),
   );
   return special?.grams ?? SERVING_BY_KIND.get(kind) ?? OTHER_SERVING;

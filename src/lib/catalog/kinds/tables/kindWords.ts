@@ -34,7 +34,7 @@ export const KIND_WORDS: readonly (readonly [kind: PictureKind, pattern: RegExp]
   ['horiatiki', words('horiatiki, choriatiki, greek salad, village salad', 'χωριατικη')],
   ['dip', words('tzatziki, melitzanosalata, taramosalata, skordalia, fava, hummus, tirokafteri, htipiti, dip, dips', 'τζατζικ, μελιτζανοσαλατ, ταραμοσαλατ, σκορδαλι, φαβα, χουμουσ, τυροκαυτερ')],
   ['vegetables', words('green beans', 'φασολακ')],
-  ['legumes', words('fasolada, gigantes, fakes, lentil, lentils, revithada, chickpea, chickpeas, beans, bean, legumes', 'φασολαδ, γιγαντ, φακεσ, φακη, ρεβιθ, φασολ, οσπρ')],
+  ['legumes', words('fasolada, gigantes, fakes, lentil, lentils, revithada, chickpea, chickpeas, beans, bean, legumes', 'φασολαδ, γιγαντ, φακεσ, φακη, ρεβιθ, ρεβυθ, φασολ, οσπρ')],
   ['stew', words('stifado, kokkinisto, soutzoukakia, youvetsi, giouvetsi, kleftiko, stew, stews, casserole, ragout, lemonato', 'στιφαδ, κοκκινιστ, σουτζουκακ, γιουβετσ, κλεφτικ, λεμονατ')],
   ['keftedes', words('keftedes, keftedakia, meatball, meatballs, fritter, fritters, biftek, bifteki', 'κεφτεδ, κεφτεδακ, μπιφτεκ')],
   ['seafood', words('octopus, calamari, kalamari, squid, shrimp, shrimps, prawn, prawns, mussel, mussels, cuttlefish, seafood', 'χταποδ, καλαμαρ, γαριδ, μυδι, σουπι, θαλασσιν, θραψαλ')],

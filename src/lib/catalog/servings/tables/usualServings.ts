@@ -27,6 +27,7 @@ interface SpecialServing {
   fromKcal?: number;
   underKcal?: number;
   words?: RegExp;
+  tag?: string;
   grams: number;
 }
 
@@ -37,6 +38,7 @@ export const SPECIAL_SERVINGS: readonly SpecialServing[] = [
   { kinds: ['wine'], underKcal: 60, grams: 330 },
   // Evaporated milk and cream.
   { kinds: ['milk'], fromKcal: 115, grams: 30 },
+  { kinds: ['milk', 'pack'], words: wordTest('evaporated|εβαπορ'), grams: 30 },
   // The dry leaves, grounds or powder.
   { kinds: ['coffee', 'tea'], fromKcal: 150, grams: 5 },
   // Cottage cheese, and puddings in a pot.
@@ -47,8 +49,9 @@ export const SPECIAL_SERVINGS: readonly SpecialServing[] = [
   { kinds: ['toast'], words: wordTest('bread|ψωμ'), grams: 56 },
   { kinds: ['deli'], words: wordTest('sausage|frankfurt|λουκ[άα]νικ'), grams: 80 },
   { kinds: ['pantry'], words: wordTest('<salt>|<αλ[άα]τι|pepper|<πιπ[έε]ρι|oregano|ρ[ίι]γαν|cinnamon|καν[έε]λ|paprika|π[άα]πρικ|spice|μπαχαρ'), grams: 1 },
-  { kinds: ['pantry'], words: wordTest('sugar|ζ[άα]χαρ|sweetener|γλυκαντ'), grams: 5 },
+  { kinds: ['pantry'], words: wordTest('sugar|ζ[άα]χαρ[ηίι]|sweetener|γλυκαντ|coffee|<καφ[έε]|nescaf|cubes|<κ[ύυ]βο'), grams: 5 },
   { kinds: ['sauce', 'pantry', 'pack'], words: wordTest('<mayo|μαγιον[έε]ζ|ketchup|κ[έε]τσαπ|mustard|μουστ[άα]ρδ|vinegar|<ξ[ίιύυ]δι'), grams: 15 },
-  // Some snack.
+  // Some drink, and some snack.
+  { kinds: ['pack'], tag: 'liquid', underKcal: 110, grams: 250 },
   { kinds: ['pack'], fromKcal: 300, grams: 30 },
 ];
