@@ -7,7 +7,7 @@ test('a row becomes a food with its table’s tags, its names as aliases and its
     id: idFromSlug('feta'),
     source: 'greek_catalog',
     externalId: 'feta',
-    aliases: ['feta', 'φέτα'],
+    aliases: ['feta', 'φέτα', 'feta cheese'],
     cuisineTags: ['greek', 'dairy', 'ingredient'],
     kcal100g: 264,
     protein100g: 14.2,
