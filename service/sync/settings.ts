@@ -1,13 +1,13 @@
 import { eq } from 'drizzle-orm';
 import * as v from 'valibot';
 import {
-  changedEntries,
   laterEntries,
   mergeEntries,
   type StampedEntries,
   type SyncedSetting,
   stamped,
   stampedAlike,
+  writtenEntries,
 } from '@/lib/cloud/syncedSettings';
 import type { StampedSettings } from '@/lib/diary/sync/wire';
 import { instantOf } from '@/lib/time/instant';
@@ -86,15 +86,22 @@ export async function eraseSettings(tx: Db, personId: string): Promise<void> {
   await writeLater(tx, personId, stored, { settings: {}, settingStamps });
 }
 
-/** An older app sends all its settings under one stamp. If that is the later, they replace the stored ones. */
+/**
+ * An older app sends all its settings under one stamp, and they are taken if that is the later. A weigh-in or basket
+ * that they lack stays: the app may never have seen it, or have cut its list short.
+ */
 function stampsOfWhole(stored: StampedSettings, sent: StampedSettings): StampedEntries['settingStamps'] {
   const stamp = instantOf(sent.settingsUpdatedAt);
   if (stamp <= instantOf(stored.settingsUpdatedAt)) return {};
-  return stamped(changedEntries(stored.settings ?? {}, sent.settings ?? {}), () => stamp);
+  return stamped(writtenEntries(entriesIn(stored), sent.settings ?? {}), () => stamp);
+}
+
+function entriesIn({ settings, settingStamps = {} }: StampedSettings): StampedEntries {
+  return { settings: settings ?? {}, settingStamps };
 }
 
 async function writeLater(tx: Db, personId: string, stored: StampedSettings, offered: StampedEntries): Promise<void> {
-  const before = { settings: stored.settings ?? {}, settingStamps: stored.settingStamps ?? {} };
+  const before = entriesIn(stored);
   if (laterEntries(offered.settingStamps, before.settingStamps).length === 0) return;
 
   const merged = mergeEntries(before, offered);

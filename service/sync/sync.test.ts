@@ -145,6 +145,19 @@ test("an older app's whole settings are stored only under a later stamp, without
   expect(await index(device)).toEqual(held(180, 6));
 });
 
+test('an older app adds weigh-ins and baskets, but removes none and brings none back', async () => {
+  const device = await service.signIn();
+  await put(device, { months: {}, settings: {}, settingStamps: { 'baskets/b1': 1 } });
+  for (const minute of [1, 2, 3]) {
+    const settings = { snapshots: [{ id: `w${minute}`, asOf: at(minute) }], baskets: [{ id: `b${minute}` }] };
+    await put(device, { months: {}, settings, settingsUpdatedAt: at(minute) });
+  }
+  expect((await index(device)).settings).toMatchObject({
+    snapshots: [{ id: 'w3' }, { id: 'w2' }, { id: 'w1' }],
+    baskets: [{ id: 'b2' }, { id: 'b3' }],
+  });
+});
+
 test('entries that race are all kept, the weigh-ins newest first, under a stamp that an older app sees move', async () => {
   const device = await service.signIn();
   await put(device, { months: {}, settings: { heightCm: 170 }, settingsUpdatedAt: at(30) });

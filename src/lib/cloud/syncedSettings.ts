@@ -75,6 +75,13 @@ export function changedEntries(settings: WireSettings, patch: WireSettings): str
   return unique([...before.keys(), ...after.keys()]).filter((name) => !sameJson(before.get(name), after.get(name)));
 }
 
+/** The entries that the patch adds or changes, but for the weigh-ins and baskets that were removed before. */
+export function writtenEntries({ settings, settingStamps }: StampedEntries, patch: WireSettings): string[] {
+  const [held, offered] = [entriesOf(settings), entriesOf(patch)];
+  const wasRemoved = (name: string) => !isOneOf(SYNCED_SETTINGS, name) && name in settingStamps && !held.has(name);
+  return changedEntries(settings, patch).filter((name) => offered.has(name) && !wasRemoved(name));
+}
+
 export function stamped(names: Iterable<string>, stampOf: (name: string) => number): SettingStamps {
   return Object.fromEntries([...names].map((name) => [name, stampOf(name)]));
 }
