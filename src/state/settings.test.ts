@@ -46,8 +46,9 @@ test('everything that is saved is read back', () => {
   expect(parseSettings(state)).toEqual(IN_USE);
 });
 
-test('settings that were stored under one stamp give it to every entry, and count as unsent', () => {
-  expect(parseSettings({ sex: 'male', baskets: IN_USE.baskets, settingsUpdatedAt: EARLIER })).toMatchObject({
+test('settings that were stored under one stamp give it to all but the defaults, and count as unsent', () => {
+  const stored = { sex: 'male', household: null, baskets: IN_USE.baskets, settingsUpdatedAt: EARLIER };
+  expect(parseSettings(stored)).toMatchObject({
     settingStamps: { sex: Date.parse(EARLIER), 'baskets/b': Date.parse(EARLIER) },
     unsentSettings: ['sex', 'baskets/b'],
   });

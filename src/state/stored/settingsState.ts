@@ -3,7 +3,7 @@ import { defaultUiLocale } from '@/i18n/defaultLocale';
 import { parseUiLocale, type UiLocale } from '@/i18n/locale';
 import { type AvoidKey, parseAvoid } from '@/lib/catalog/quality/preferences/avoid';
 import { type CareKey, parseCare } from '@/lib/catalog/quality/preferences/care';
-import { type SettingStamps, stampedAlike } from '@/lib/cloud/syncedSettings';
+import { changedEntries, type SettingStamps, stamped } from '@/lib/cloud/syncedSettings';
 import { type Household, parseHousehold } from '@/lib/household/household';
 import { parseChains } from '@/lib/prices/basket/chains';
 import { parseBaskets, type SavedBasket } from '@/lib/prices/basket/savedBasket';
@@ -63,12 +63,16 @@ export const DEFAULT_SETTINGS: SettingsState = {
 
 const Stamps = v.object({ settingStamps: v.record(v.string(), v.number()), unsentSettings: v.array(v.string()) });
 
-/** An earlier version kept one stamp for all the settings, and no note of what it had sent. */
+/**
+ * An earlier version kept one stamp for all the settings, and no note of what it had sent. A default does not get that
+ * stamp: it would erase a goal or a household that this device had yet to hear of.
+ */
 function parseStamps(stored: Record<string, unknown>): Partial<SettingsState> {
   const parsed = v.safeParse(Stamps, stored);
   if (parsed.success) return parsed.output;
   if (typeof stored.settingsUpdatedAt !== 'string') return {};
-  const settingStamps = stampedAlike(stored, instantOf(stored.settingsUpdatedAt));
+  const stamp = instantOf(stored.settingsUpdatedAt);
+  const settingStamps = stamped(changedEntries(DEFAULT_PERSONAL_SETTINGS, stored), () => stamp);
   return { settingStamps, unsentSettings: Object.keys(settingStamps) };
 }
 
