@@ -1,5 +1,7 @@
+import { eq } from 'drizzle-orm';
 import { afterAll, describe, expect, test } from 'vitest';
 import { MINUTE_MS } from '@/lib/time/instant';
+import { people } from '../service/people/schema';
 import type { SignedIn } from '../service/testing/client';
 import { mealOf } from '../service/testing/records';
 import { startTestService } from '../service/testing/service';
@@ -154,6 +156,23 @@ describe('when Eleni leaves the device', () => {
     expect(phone.account.user?.id).toBe(nikos.id);
     await expectNothingOfEleni(phone);
   });
+});
+
+test('an account that a restore has lost is made anew from the device, which a restart does not wipe', async () => {
+  const { world, eleni, phone } = await livedIn();
+  await world.sync(phone);
+  await service.db.delete(people).where(eq(people.id, eleni.id));
+  const anew = await service.signIn({ email: eleni.email });
+  await phone.app.writeSessionToken(anew.token);
+  await phone.restart();
+  await world.finish(phone.app.bootCloudSession());
+  expect(await phone.app.lostBySignIn(anew)).toEqual({ meals: 2, settings: true });
+
+  await phone.app.adoptDiary(anew);
+  await world.finish(phone.signIn(anew));
+  await world.wait(0);
+  expect(await cloudOf(anew)).toMatchObject({ liveIds: ['sent', 'unsent'], settings: { goalWeightKg: 60 } });
+  expect(await hasCloudPhoto(anew, 'sent')).toBe(true);
 });
 
 test.each([

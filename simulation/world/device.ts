@@ -68,9 +68,9 @@ export class Device {
   }
 
   /** What the sign-in screen does once the code has been accepted. */
-  async signIn({ id, name, token }: User & { token: string }): Promise<void> {
+  async signIn({ id, name, email, token }: User & { token: string }): Promise<void> {
     await this.app.writeSessionToken(token);
-    await this.app.afterSignIn({ id, name }, this.queryClient);
+    await this.app.afterSignIn({ id, name, email }, this.queryClient);
   }
 
   /** Stores a meal under the present time, and asks for no push. */

@@ -22,6 +22,7 @@ interface StoredAccount extends SyncState {
   user: User | null;
   /** Outlives the session, so that a sign-in can tell whose diary the device holds. */
   lastUserId: string | null;
+  lastEmail: string | null;
 }
 
 export interface AccountState extends StoredAccount {
@@ -36,13 +37,18 @@ interface AccountActions extends Pick<AccountState, 'signInRequired'> {
 }
 
 const NEVER_SYNCED: SyncState = { firstPull: 'due', lastSyncAt: null, monthVersions: {} };
-const NOBODY: StoredAccount = { user: null, lastUserId: null, ...NEVER_SYNCED };
+const NOBODY: StoredAccount = { user: null, lastUserId: null, lastEmail: null, ...NEVER_SYNCED };
+
+function lastSeenAs(user?: User | null): Partial<StoredAccount> {
+  return user ? { lastUserId: user.id, lastEmail: user.email ?? null } : {};
+}
 
 function parseAccount(stored: Record<string, unknown>): Partial<StoredAccount> {
   const fields = validFields<StoredAccount>(
     {
       user: v.nullable(userSchema),
       lastUserId: v.string(),
+      lastEmail: v.string(),
       firstPull: v.picklist(FIRST_PULL),
       lastSyncAt: v.nullable(v.string()),
       monthVersions: v.fallback(v.record(v.string(), v.string()), {}),
@@ -50,14 +56,14 @@ function parseAccount(stored: Record<string, unknown>): Partial<StoredAccount> {
     stored,
   );
   // A version that kept a cursor marked no meal as sent. Pulling every month again does.
-  return { lastUserId: fields.user?.id ?? null, ...fields, ...('syncCursor' in stored && NEVER_SYNCED) };
+  return { ...lastSeenAs(fields.user), ...fields, ...('syncCursor' in stored && NEVER_SYNCED) };
 }
 
 export const useAccount = createPersistedStore<StoredAccount, AccountActions>(
   { key: 'velmaris.account', defaults: NOBODY, parse: parseAccount },
   (set) => ({
     signInRequired: true,
-    setAccount: (patch) => set(patch.user ? { ...patch, lastUserId: patch.user.id } : patch),
+    setAccount: (patch) => set({ ...patch, ...lastSeenAs(patch.user) }),
     resetSyncState: () => set(NEVER_SYNCED),
     endSession: () => set({ user: null }),
     clearAccount: () => set(NOBODY),

@@ -5,6 +5,7 @@ import { ConfirmDialog } from '@/ui/dialog/ConfirmDialog';
 const STEPS = {
   signOut: { title: 'signOutUnsentTitle', outcome: 'signOutDeletes', confirm: 'signOutAnyway', tone: 'danger' },
   signIn: { title: 'signInUnsentTitle', outcome: 'signInDeletes', confirm: 'signInAnyway', tone: 'danger' },
+  startAnew: { title: 'startAnewTitle', outcome: 'startAnewOrigin', confirm: 'signInAnyway', tone: 'danger' },
   export: { title: 'exportUnsentTitle', outcome: 'exportOmits', confirm: 'exportAnyway', tone: 'primary' },
 } as const;
 
@@ -21,5 +22,15 @@ export function UnsentDialog({ step, unsent: { meals, settings }, ...dialog }: U
   const t = useT();
   const { title, outcome, confirm, tone } = STEPS[step];
   const body = `${t.onlyOnDevice(meals, settings)} ${t[outcome](meals === 1 && !settings)}`;
-  return <ConfirmDialog {...dialog} title={t[title]} body={body} confirmLabel={t[confirm]} tone={tone} />;
+  const cancelLabel = step === 'startAnew' ? t.startAnewKeep : t.cancel;
+  return (
+    <ConfirmDialog
+      {...dialog}
+      title={t[title]}
+      body={body}
+      cancelLabel={cancelLabel}
+      confirmLabel={t[confirm]}
+      tone={tone}
+    />
+  );
 }

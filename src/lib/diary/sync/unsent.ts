@@ -18,6 +18,17 @@ export async function unsentWork(): Promise<UnsentWork | null> {
   const isUnsent = async (meal: MealFields) => unsentIds.has(meal.id) || (awaitsPhotoUpload(meal) && holdsPhoto(meal));
   const meals = (await Promise.all(candidates.map(isUnsent))).filter(Boolean).length;
   await useSettings.loaded;
-  const settings = useSettings.getState().unsentSettings.length > 0;
+  return workOf(meals, useSettings.getState().unsentSettings);
+}
+
+/** For when the account that it was sent to is gone. */
+export async function allWork(): Promise<UnsentWork | null> {
+  const { meals } = await getRepository().exportDiary();
+  await useSettings.loaded;
+  return workOf(meals.filter((meal) => !meal.deletedAt).length, Object.keys(useSettings.getState().settingStamps));
+}
+
+function workOf(meals: number, entries: string[]): UnsentWork | null {
+  const settings = entries.length > 0;
   return meals > 0 || settings ? { meals, settings } : null;
 }

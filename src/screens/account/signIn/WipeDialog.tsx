@@ -6,16 +6,10 @@ const UnsentDialog = lazy(async () => ({ default: (await import('../UnsentDialog
 
 export function WipeDialog({ question }: { question: WipeQuestion | null }) {
   if (!question) return null;
-  const { unsent, answer } = question;
+  const { step, unsent, answer } = question;
   return (
     <Suspense>
-      <UnsentDialog
-        step="signIn"
-        visible
-        unsent={unsent}
-        onCancel={() => answer(false)}
-        onConfirm={() => answer(true)}
-      />
+      <UnsentDialog step={step} visible unsent={unsent} onCancel={() => answer(false)} onConfirm={() => answer(true)} />
     </Suspense>
   );
 }

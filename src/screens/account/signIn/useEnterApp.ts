@@ -3,12 +3,13 @@ import { router } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
 import { signOutRemote } from '@/lib/cloud/account/auth';
 import type { User } from '@/lib/cloud/user';
-import { afterSignIn, lostBySignIn } from '@/lib/diary/sync/session/start';
+import { adoptDiary, afterSignIn, isMadeAnew, lostBySignIn } from '@/lib/diary/sync/session/start';
 import type { UnsentWork } from '@/lib/diary/sync/unsent';
 import { useDeletedNotice } from './useDeletedNotice';
 
 /** Open while a sign-in waits to hear whether it may wipe what the previous account has not sent. */
 export interface WipeQuestion {
+  step: 'signIn' | 'startAnew';
   unsent: UnsentWork;
   answer(wipe: boolean): void;
 }
@@ -26,15 +27,19 @@ export function useEnterApp(onDeclined: () => void) {
     };
   }, []);
 
-  async function mayWipe(unsent: UnsentWork): Promise<boolean> {
-    const wipe = await new Promise<boolean>((answer) => setWipeQuestion({ unsent, answer }));
+  async function mayWipe(step: WipeQuestion['step'], unsent: UnsentWork): Promise<boolean> {
+    const wipe = await new Promise<boolean>((answer) => setWipeQuestion({ step, unsent, answer }));
     setWipeQuestion(null);
     return wipe;
   }
 
   async function enterApp(user: User): Promise<void> {
     const unsent = await lostBySignIn(user);
-    if (unsent && !(await mayWipe(unsent))) return signOutRemote().then(onDeclined);
+    const step = isMadeAnew(user) ? 'startAnew' : 'signIn';
+    if (unsent && !(await mayWipe(step, unsent))) {
+      if (step === 'signIn') return signOutRemote().then(onDeclined);
+      await adoptDiary(user);
+    }
 
     await afterSignIn(user, queryClient);
     useDeletedNotice.setState(false);

@@ -10,7 +10,7 @@ import { betweenGenerations, currentGeneration } from '../generation';
 import { pullAndMergeCloud } from '../pull';
 import { cancelPushes, pushCloudNow, retryPullAndPush, scheduleCloudPush } from '../scheduler';
 import { doubtToken, trustToken } from '../tokenOwner';
-import { type UnsentWork, unsentWork } from '../unsent';
+import { allWork, type UnsentWork, unsentWork } from '../unsent';
 import { emptyDiary, forgetPerson, forgetQueries, personalStoresLoaded } from './wipe';
 
 /** Asks the cloud who is signed in, and syncs. Never rejects. The cache is also refreshed by a pull that is retried. */
@@ -30,7 +30,23 @@ export async function lostBySignIn(user: User): Promise<UnsentWork | null> {
   if (!(await isNewHere(user))) return null;
   // Whoever was signed in has lost their token to this one.
   await betweenGenerations(async () => useAccount.getState().endSession());
-  return unsentWork();
+  return lostByHandOver(user);
+}
+
+/** The last person's address under another id: their account was deleted, or lost in a restore, and made again. */
+export function isMadeAnew(user: User): boolean {
+  const { lastUserId, lastEmail } = useAccount.getState();
+  return user.email === lastEmail && user.id !== lastUserId;
+}
+
+/** Gives the diary to an account that was made anew, so that `afterSignIn` sends it instead of wiping it. */
+export async function adoptDiary(user: User): Promise<void> {
+  const { resetSyncState, setAccount } = useAccount.getState();
+  resetSyncState();
+  const { meals, items } = await getRepository().exportDiary();
+  const adopted = meals.map((meal) => ({ ...meal, userId: user.id }));
+  await getRepository().replaceDiary(adopted, items);
+  setAccount({ lastUserId: user.id });
 }
 
 /** It doesn't reject for a failed sync. */
@@ -58,7 +74,7 @@ async function resumeSession(queryClient?: QueryClient): Promise<void> {
   const generation = currentGeneration();
   const [{ user }] = await Promise.all([fetchAuthStatus(), personalStoresLoaded()]);
   const foreign = user !== null && (await holdsAnotherDiary(user));
-  const wouldLose = foreign && (await unsentWork());
+  const wouldLose = foreign && (await lostByHandOver(user));
   // Somebody has signed in or out meanwhile, so the answer is about a token that is gone.
   if (generation.hasEnded()) return;
 
@@ -93,6 +109,10 @@ async function holdsAnotherDiary(user: User): Promise<boolean> {
   // The token has outlived the stored account. Wiping on that alone could cost its owner meals that were never sent.
   const { meals } = await getRepository().exportDiary();
   return meals.some(({ userId }) => userId !== user.id);
+}
+
+function lostByHandOver(user: User): Promise<UnsentWork | null> {
+  return isMadeAnew(user) ? allWork() : unsentWork();
 }
 
 /** Whose device it was is forgotten last, so that a wipe that is cut short is done again. */
