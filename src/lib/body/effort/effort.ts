@@ -68,7 +68,7 @@ export type EffortReason =
   | BuildReason
   | GainBuildReason
   | RecompReason
-  | { kind: 'minor' | 'gainFatOk' | 'dateTooSoon' | 'floor' | 'fastPace' | 'gainTooFast' | 'long' };
+  | { kind: 'minor' | 'noDeficit' | 'gainFatOk' | 'dateTooSoon' | 'floor' | 'fastPace' | 'gainTooFast' | 'long' };
 
 export interface GoalEffort {
   /** "hold": the weight is reached, and is too low, or body fat is still to come down. */

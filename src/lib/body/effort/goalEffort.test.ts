@@ -38,6 +38,7 @@ test.each<[Goal, string]>([
   [{ from: 90, to: 80, days: 90 }, 'demanding fastPace'],
   [{ from: 90, to: 80, days: 90, maintenanceKcal: 2300 }, 'demanding floor'],
   [{ from: 90, to: 80, days: 30, maintenanceKcal: 2300 }, 'veryHard dateTooSoon'],
+  [{ from: 90, to: 80, maintenanceKcal: 1400 }, 'unrealistic noDeficit'],
   [{ from: 62, to: 59.9 }, 'steady'],
   [{ from: 62, to: 59.8 }, 'unhealthy underweight'],
   [{ from: 90, to: 85, fat: [null, 12] }, 'steady'],

@@ -18,6 +18,8 @@ function levelOf(reason: EffortReason): EffortLevel {
     case 'obese':
     case 'essentialFat':
       return 'unhealthy';
+    case 'noDeficit':
+      return 'unrealistic';
     case 'leanFat':
     case 'dateTooSoon':
       return 'veryHard';

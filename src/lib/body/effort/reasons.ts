@@ -96,6 +96,7 @@ export function recomposition(currentKg: number, fromPct: number, toPct: number)
 }
 
 export function paceOfLoss({ math }: EffortInputs, weeklyFraction: number): EffortReason[] {
+  if (math.appliedDailyDeficit === 0) return [{ kind: 'noDeficit' }];
   if (math.tooAggressive) return [{ kind: 'dateTooSoon' }];
   if (math.heldBack && math.requiredDailyDeficit !== null) return [{ kind: 'floor' }];
   return weeklyFraction > FAST_WEEKLY_FRACTION ? [{ kind: 'fastPace' }] : [];

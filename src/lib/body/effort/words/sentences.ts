@@ -108,6 +108,8 @@ function reasonText(reason: EffortReason, kgToGo: number, wording: Wording): str
       return t.effortDateTooSoon;
     case 'fastPace':
       return t.effortFastPace;
+    case 'noDeficit':
+      return t.goalNoDeficit;
     case 'floor':
       return t.effortFloor;
     case 'long':

@@ -44,7 +44,7 @@ test.each<[Goal, string]>([
 
 test('a goal without a pace names none, and has no time', () => {
   const { text, needs } = wordsOf({ from: 90, to: 80, maintenanceKcal: 1400 }, 'imperial');
-  expect(text).toBe('You have 22 lb to lose.');
+  expect(text).toBe(`You have 22 lb to lose. ${EN.goalNoDeficit}`);
   expect(needs).toEqual([
     '1500 kcal, a day',
     '162 g, a day · about 40 g a meal',
