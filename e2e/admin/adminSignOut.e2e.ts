@@ -3,7 +3,7 @@ import { test } from '../support/admin';
 import { button } from '../support/find';
 import { signInOnScreen } from '../support/signIn';
 
-/** Asks as the address bar would: with the browser's cookies, and past the app. */
+/** Asks with the browser's cookies, and past the app. */
 async function cookieOpensConsole(page: Page): Promise<boolean> {
   return (await page.request.get(new URL('/api/admin/me', page.url()).href)).ok();
 }
@@ -33,6 +33,8 @@ test('after a sign-out that the service never heard of, the next person is no ad
   await page.reload();
   await expect(button(page, 'Email me a code')).toBeVisible();
   expect(await cookieOpensConsole(page)).toBe(true);
+  expect((await page.goto('/api/admin/me'))?.status()).toBe(401);
+  await page.goto('/sign-in');
 
   await page.unrouteAll();
   await signInOnScreen(page, service, (await newPerson({ name: 'Nikos' })).email);

@@ -21,9 +21,13 @@ export function clearAdminCookie(c: Context, services: Services): void {
   deleteCookie(c, COOKIE, cookieOptions(services));
 }
 
-/** Empty when the request carries none. */
+/**
+ * Empty when the request carries none. The cookie does not count from the address bar: after a sign-out without a
+ * connection, only the app knows that it is void.
+ */
 export function adminToken(c: Context): string {
-  return bearerToken(c) || (getCookie(c, COOKIE) ?? '');
+  const isTypedIn = c.req.header('Accept')?.includes('text/html');
+  return bearerToken(c) || (isTypedIn ? '' : (getCookie(c, COOKIE) ?? ''));
 }
 
 /** Whoever holds the request's admin session, even on a one-time password. */
