@@ -20,7 +20,7 @@ async function dump(file?: string): Promise<void> {
   console.log(`The embedded database in ${DATA_DIR} was written to ${file}.`);
 }
 
-await dump(process.argv[2]).catch((error) => {
+dump(process.argv[2]).catch((error) => {
   console.error('Nothing was dumped.', error instanceof StartError ? error.message : error);
   process.exitCode = 1;
 });
