@@ -53,7 +53,8 @@ export function createApp(services: Services): Hono {
     await next();
     if (!c.res.headers.has('Cache-Control')) c.header('Cache-Control', 'no-store');
   });
-  app.use('/api/*', identifyCaller(services.db), inLanes());
+  app.use('/api/*', identifyCaller(services.db));
+  app.use(inLanes(settings));
   for (const routes of RESOURCES) app.route('/api', routes(services));
 
   return app

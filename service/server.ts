@@ -5,6 +5,7 @@ import { getRequestListener } from '@hono/node-server';
 import { createApp } from './app';
 import type { Database } from './db/database';
 import { startHousekeeping } from './housekeeping';
+import { oneAtATime } from './limits/pipelining';
 import { connectChatModel, connectTranscriber } from './outside/connectModels';
 import { openFoodFacts } from './outside/foodDatabase';
 import { smtpMail } from './outside/mail';
@@ -56,7 +57,7 @@ export async function startService(settings: Settings, database: Database): Prom
     shelf,
     products,
   };
-  server.on('request', getRequestListener(createApp(services).fetch));
+  server.on('request', oneAtATime(getRequestListener(createApp(services).fetch)));
   if (WEB_DEV_SERVER) forwardSockets(server, WEB_DEV_SERVER);
   const stopHousekeeping = await startHousekeeping(database);
 

@@ -1,3 +1,4 @@
+import { setImmediate } from 'node:timers/promises';
 import type { Context } from 'hono';
 import { isRecord } from '@/lib/values/json';
 import { logFailure } from '../log';
@@ -10,6 +11,8 @@ export function streamedJson(c: Context, fields: Record<string, unknown>): Respo
   const pieces = piecesOf(fields);
   const body = new ReadableStream({
     async pull(stream) {
+      // The embedded database answers without ever letting another request in.
+      await setImmediate();
       try {
         const { done, value } = await pieces.next();
         if (done) stream.close();
@@ -47,9 +50,9 @@ async function* listOf(pages: AsyncIterable<unknown[]>): AsyncGenerator<string> 
   let separator = '';
   yield '[';
   for await (const page of pages) {
-    if (page.length === 0) continue;
-    yield separator + JSON.stringify(page).slice(1, -1);
-    separator = ',';
+    // An empty page is a piece too, or a long run of them could be neither paused nor called off.
+    yield page.length > 0 ? separator + JSON.stringify(page).slice(1, -1) : '';
+    if (page.length > 0) separator = ',';
   }
   yield ']';
 }

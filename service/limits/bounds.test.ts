@@ -1,5 +1,6 @@
 import { once } from 'node:events';
 import { request } from 'node:http';
+import { connect } from 'node:net';
 import { afterAll, expect, test, vi } from 'vitest';
 import type { Meal } from '@/lib/diary/records';
 import { DAY_MS } from '@/lib/time/instant';
@@ -11,12 +12,20 @@ import { letTimePass } from '../testing/time';
 import { dailyLimits } from './bounds';
 import { spend } from './limits';
 
-const service = await startTestService();
+const service = await startTestService({ CLIENT_IP_HEADER: 'X-Forwarded-For' });
 afterAll(service.close);
 
 const push = (person: SignedIn, ...meals: Meal[]) => person.put('/api/sync', pushOf(...meals));
 const refusal = (status: number, why: string) => ({ status, body: { error: expect.stringContaining(why) } });
 const wordy = (id: string, fields?: Partial<Meal>) => mealOf(id, [], { notes: 'x'.repeat(10_000), ...fields });
+
+/** A request whose body never comes. */
+async function stall(method: string, path: string, from: Record<string, string>) {
+  const headers = { ...from, 'Content-Type': 'application/json', Expect: '100-continue' };
+  const stalled = request(service.url + path, { method, headers }).on('error', () => {});
+  await once(stalled, 'continue');
+  return stalled;
+}
 
 test("every signed-in route counts towards the person's day", async () => {
   const person = await service.signIn();
@@ -62,21 +71,43 @@ test('a full month takes no more, but its meals can be deleted, and it is sent o
 
 test("a person's heavy requests take turns, hold up nobody else, and a flood of them is refused", async () => {
   const [person, bystander] = [await service.signIn(), await service.signIn()];
-  const headers = {
-    Authorization: `Bearer ${person.token}`,
-    'Content-Type': 'application/json',
-    Expect: '100-continue',
-  };
-  const stalled = request(`${service.url}/api/sync`, { method: 'PUT', headers }).on('error', () => {});
-  await once(stalled, 'continue');
+  const stalled = await stall('PUT', '/api/sync', { Authorization: `Bearer ${person.token}` });
   expect((await person.get('/api/auth')).status).toBe(200);
 
   const statuses: number[] = [];
-  const flood = Array.from({ length: 70 }, async () => statuses.push((await person.get('/api/sync')).status));
+  const flood = Array.from({ length: 262 }, async () => statuses.push((await person.get('/api/sync')).status));
   await vi.waitFor(() => expect(statuses).toEqual(Array(6).fill(429)), 20_000);
   expect((await push(bystander, wordy('a'))).status).toBe(200);
 
   stalled.destroy();
   await Promise.all(flood);
-  expect(statuses.slice(6)).toEqual(Array(64).fill(200));
+  expect(statuses.slice(6)).toEqual(Array(256).fill(200));
+});
+
+test("a visitor's requests wait for each other, and hold up neither another address nor a person at theirs", async () => {
+  const headers = { 'X-Forwarded-For': '203.0.113.7' };
+  const stalled = await Promise.all(Array.from({ length: 32 }, () => stall('POST', '/api/events', headers)));
+  const answered = vi.fn();
+  const waiting = service.visitor.fetch('/favicon.ico', { headers }).then(answered);
+
+  expect((await service.visitor.get('/api/health')).status).toBe(200);
+  expect((await (await service.signIn()).fetch('/api/auth', { headers })).status).toBe(200);
+  expect(answered).not.toHaveBeenCalled();
+  for (const each of stalled) each.destroy();
+  await waiting;
+});
+
+test.each([
+  [2, 2],
+  [500, 0],
+])('of %i requests sent in a row on one connection, %i are answered', async (sent, answered) => {
+  const socket = connect(Number(new URL(service.url).port), '127.0.0.1').on('error', () => {});
+  const ask = (connection: string) => `GET /api/health HTTP/1.1\r\nHost: here\r\nConnection: ${connection}\r\n\r\n`;
+  let replies = '';
+  socket.on('data', (data) => {
+    replies += data;
+  });
+  socket.write(ask('keep-alive').repeat(sent - 1) + ask('close'));
+  await new Promise((resolve) => socket.on('close', resolve));
+  expect(replies.split('200 OK').length - 1).toBe(answered);
 });

@@ -3,14 +3,19 @@ import type { Context, MiddlewareHandler } from 'hono';
 import { routePath } from 'hono/route';
 import { DAY_MS } from '@/lib/time/instant';
 import type { Db } from '../db/database';
+import { Failure } from '../http/failure';
 import { MEGABYTE } from '../http/input';
 import type { Person } from '../people/schema';
+import type { Settings } from '../settings';
+import { clientOf } from './client';
 import { lanes } from './lanes';
 import { type Limit, spend, spendBytes } from './limits';
 
 // What holds on every route for one person, far above real use. A route adds a limit only where it needs a lower one.
 
 const REQUESTS_AT_ONCE = 6;
+/** Without a session, as every file of the app is asked for. Many people can share a network address. */
+const VISITS_AT_ONCE = 32;
 /** More than the app's photo in Base64, so that a reading which waits for the model holds up no sync. */
 const LARGE_BODY_BYTES = 3 * MEGABYTE;
 /** A small request to these can bring whole months into memory. */
@@ -22,22 +27,23 @@ const MEGABYTES_A_DAY = 128;
 const MEGABYTES_A_DAY_AT: Record<string, number> = { '/api/photo': 512, '/api/analyze': 512 };
 
 /**
- * Bounds the memory and the database connections that one person holds: a few requests run at once, of which one may
- * be heavy. The others wait with their bodies unread.
+ * Bounds the memory and the database connections that one person or visitor holds: a few requests run at once, and
+ * of a person's only one may be heavy. The others wait with their bodies unread.
  */
-export function inLanes(): MiddlewareHandler<{ Bindings: HttpBindings }> {
-  const [heavy, any] = [lanes(1), lanes(REQUESTS_AT_ONCE)];
+export function inLanes(settings: Settings): MiddlewareHandler<{ Bindings: HttpBindings }> {
+  const [heavy, any, visits] = [lanes(1), lanes(REQUESTS_AT_ONCE), lanes(VISITS_AT_ONCE)];
 
   return async (c, next) => {
     const { caller } = c.var;
-    if (!caller) return next();
+    const subject = caller?.id ?? clientOf(c, settings);
+    const ofPerson = isHeavy(c) ? [heavy, any] : [any];
 
-    const { incoming, outgoing } = c.env;
-    // Of requests sent in a row on one connection, those not yet answered hear nothing of its end.
-    const ended = incoming.socket.destroyed ? undefined : firstClose(outgoing, incoming.socket);
+    const { outgoing } = c.env;
+    const ended = outgoing.closed ? undefined : new Promise((resolve) => outgoing.once('close', resolve));
     const taken: (() => void)[] = [];
     try {
-      for (const enter of isHeavy(c) ? [heavy, any] : [any]) taken.push(await enter(caller.id));
+      for (const enter of caller ? ofPerson : [visits]) taken.push(await enter(subject));
+      if (outgoing.closed && c.req.method === 'GET') throw new Failure(408, 'Nobody waits for this any more');
       await next();
     } finally {
       // A reply takes up memory until it has been read.
@@ -46,16 +52,6 @@ export function inLanes(): MiddlewareHandler<{ Bindings: HttpBindings }> {
       });
     }
   };
-}
-
-function firstClose(...emitters: NodeJS.EventEmitter[]): Promise<void> {
-  return new Promise((resolve) => {
-    function closed(): void {
-      for (const emitter of emitters) emitter.off('close', closed);
-      resolve();
-    }
-    for (const emitter of emitters) emitter.on('close', closed);
-  });
 }
 
 function isHeavy({ req }: Context): boolean {

@@ -1,7 +1,7 @@
 import { Failure } from '../http/failure';
 
-/** The app sends a few requests at a time, from a few devices. */
-const MOST_WAITING = 64;
+/** A long list asks for all its pictures at once. */
+const MOST_WAITING = 256;
 
 /** Waits for one of the subject's places. Gives the function that frees it. */
 export type Lanes = (subject: string) => Promise<() => void>;

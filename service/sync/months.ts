@@ -37,7 +37,8 @@ export async function snapshotOf(db: Db, personId: string, month: Month): Promis
           .from(photos)
           .where(and(eq(photos.personId, personId), inArray(photos.id, named)))
       : [];
-  const missingPhotos = named.filter((id) => !stored.some((photo) => photo.id === id));
+  const storedIds = new Set(stored.map((photo) => photo.id));
+  const missingPhotos = named.filter((id) => !storedIds.has(id));
   return {
     meals: month.meals.map(({ items: _items, ...fields }) => fields),
     items: month.meals.flatMap((meal) => meal.items),
