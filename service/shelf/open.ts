@@ -22,7 +22,7 @@ const SAMPLE_NOTE = "The shop's products and prices are made-up samples. docs/pr
 
 function sampleShelf(): LoadedShelf {
   const catalog = sampleCatalog(today());
-  return { catalog, extras: { barcodes: sampleBarcodes(catalog), pages: {} } };
+  return { catalog, extras: { barcodes: sampleBarcodes(catalog), pages: {} }, doubts: [] };
 }
 
 /** Under a stamp of its own, so that devices hear of photos that are added later. */
@@ -48,11 +48,12 @@ export async function openShelf(settings: Settings, db: Db): Promise<OpenShelf> 
   const { SHELF_CATALOG_FILE, PRODUCT_PHOTO_DIR } = settings;
   if (PRODUCT_PHOTO_DIR && !existsSync(PRODUCT_PHOTO_DIR)) throw new StartError('PRODUCT_PHOTO_DIR does not exist.');
 
-  const { catalog, extras } = SHELF_CATALOG_FILE ? await readCatalogFile(SHELF_CATALOG_FILE) : sampleShelf();
+  const { catalog, extras, doubts } = SHELF_CATALOG_FILE ? await readCatalogFile(SHELF_CATALOG_FILE) : sampleShelf();
   const merged = mergeListings(catalog);
+  const notes = catalog.sample ? [SAMPLE_NOTE] : await recordAndDescribe(db, merged);
   return {
     shelf: PRODUCT_PHOTO_DIR ? catalog : withoutPhotos(catalog),
     products: indexProducts(merged, extras),
-    shelfNotes: catalog.sample ? [SAMPLE_NOTE] : await recordAndDescribe(db, merged),
+    shelfNotes: [...notes, ...doubts],
   };
 }

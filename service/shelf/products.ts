@@ -11,6 +11,8 @@ export interface CatalogExtras {
 export interface LoadedShelf {
   catalog: ShelfCatalog;
   extras: CatalogExtras;
+  /** What may be a mistake, a line each. */
+  doubts: string[];
 }
 
 export interface Product {

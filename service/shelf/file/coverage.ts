@@ -2,13 +2,7 @@ import type { ShelfRow } from '@/lib/catalog/shelf/records';
 import { aisleLookup, needCandidates } from '@/lib/household/candidates';
 import { NEED_ROWS } from '@/lib/household/tables/needRows';
 import { groupBy } from '@/lib/values/lists';
-
-const NAMES_TOLD = 8;
-
-function someOf(names: readonly string[]): string {
-  const more = names.length - NAMES_TOLD;
-  return names.slice(0, NAMES_TOLD).join(', ') + (more > 0 ? ` and ${more} more` : '');
-}
+import { noteOn } from './noteOn';
 
 /** A misspelt category or an odd pack is no fault, but the household silently goes without the product. */
 export function coverageNotes(products: readonly ShelfRow[]): string[] {
@@ -23,8 +17,9 @@ export function coverageNotes(products: readonly ShelfRow[]): string[] {
   );
   const unused = [...aisles.keys()].filter((name) => name && !sought.has(name));
 
-  const notes = [`Its categories cover ${covered.length} of the household's ${NEED_ROWS.length} needs.`];
-  if (unfit.length > 0) notes.push(`No product has the unit, pack or name that these ask for: ${someOf(unfit)}.`);
-  if (unused.length > 0) notes.push(`Categories that the household doesn't use: ${someOf(unused)}.`);
-  return notes;
+  return [
+    `Its categories cover ${covered.length} of the household's ${NEED_ROWS.length} needs.`,
+    ...noteOn('No product has the unit, pack or name that these ask for', unfit),
+    ...noteOn("Categories that the household doesn't use", unused),
+  ];
 }

@@ -20,13 +20,14 @@ afterAll(() => rm(folder, { recursive: true }));
 async function read(content: string | Buffer) {
   const file = join(folder, 'catalog.json');
   await writeFile(file, content);
-  return (await readCatalogFile(file)).catalog;
+  return readCatalogFile(file);
 }
 
 const readWith = (fields: object) => read(JSON.stringify({ ...DOCUMENT, ...fields }));
 
 test("the guide's example loads, also behind a byte-order mark, and gives a right basket", async () => {
-  const catalog = await read(`\ufeff${/```json\n(.*?)```/s.exec(GUIDE)?.[1]}`);
+  const { catalog, doubts } = await read(`\ufeff${/```json\n(.*?)```/s.exec(GUIDE)?.[1]}`);
+  expect(doubts).toEqual([]);
   expect(catalog.retailers).toEqual({ sklavenitis: 'Σκλαβενίτης', masoutis: 'Μασούτης', corner: 'Το Μπακάλικο' });
   expect(catalog.products[0]?.p).toEqual([
     ['masoutis', 1.45, 1.45, 0],
@@ -46,12 +47,14 @@ test('the guide names every known chain, and a category of every need', () => {
 
 test('a catalog that was saved from the service loads again', async () => {
   const sample = sampleCatalog('2025-03-14');
-  expect(await read(JSON.stringify(sample))).toEqual({ ...sample, stamp: expect.any(String) });
+  const { catalog, doubts } = await read(JSON.stringify(sample));
+  expect(catalog).toEqual({ ...sample, stamp: expect.any(String) });
+  expect(doubts).toEqual([]);
 });
 
 test('the stamp follows the content, whatever the file says', async () => {
   const stampAt = async (price: number) =>
-    (await readWith({ stamp: 'r1', products: [{ ...FETA, p: [['bazaar', price]] }] })).stamp;
+    (await readWith({ stamp: 'r1', products: [{ ...FETA, p: [['bazaar', price]] }] })).catalog.stamp;
   expect(await stampAt(5.2)).toBe(await stampAt(5.2));
   expect(await stampAt(5.2)).not.toBe(await stampAt(5.3));
 });
@@ -61,15 +64,12 @@ test.each([
   [{ p: [['bazaar', null]] }, 'p[0][1] must be a price'],
   [{ p: [['bazaar', 0]] }, 'p[0][1] must be a price'],
   [{ p: [['bazaar', 5, 20, 1, 6, 0]] }, 'p[0][5] must be a list'],
-  [{ p: [['bazar', 5]] }, 'p[0][0] must be a known chain'],
-  [{ p: [['bazaar', 5, 0, 1, 4]] }, 'p[0] must have a usual price above'],
+  [{ p: [['bazaar', 5, 0, 1, 4]] }, 'p[0] must not have a usual price below'],
   [{ p: [...FETA.p, ['bazaar', 4]] }, 'p[1] must not repeat the chain'],
   [{ t: undefined }, 't is missing'],
   [{ t: [276, 165] }, 't[1] must be a number from 0 to 100'],
   [{ n: ' ' }, 'n must be a text'],
   [{ q: 400, u: 'kg' }, 'q must be in kilos'],
-  [{ q: 400, u: 'g' }, 'u must be "kg"'],
-  [{ brand: 'ΑΛΦΑ' }, 'brand is no field'],
 ])('a product with %j is refused', async (fields, fault) => {
   await expect(readWith({ products: [{ ...FETA, ...fields }] })).rejects.toThrow(
     `1 fault:\n    product 1 (feta): ${fault}`,
@@ -81,12 +81,29 @@ test.each([
   [{ version: '2962-03-14' }, 'version must not lie in the future'],
   [{ products: [] }, 'products must not be empty'],
   [{ products: [{ ...FETA, id: 7 }] }, 'product 1: id must be a text'],
+  [{ products: [{ ...FETA, id: 'a,b' }] }, 'product 1 (a,b): id must be a text'],
   [{ products: [FETA, FETA] }, 'product 2 (feta): id is already that of product 1'],
   [{ retailers: { lidl: 'Lidl', corner: 7 } }, 'retailers.corner must be a text'],
   [{ merged: { old: 'fetta' } }, 'merged.old must be the id of a product'],
   [{ barcodes: { feta: 'feta' } }, 'barcodes.feta must be a barcode'],
 ])('a file with %j is refused', async (fields, fault) => {
   await expect(readWith(fields)).rejects.toThrow(`1 fault:\n    ${fault}`);
+});
+
+test.each([
+  [{ brand: 'ΑΛΦΑ' }, /^Unknown fields.*: brand\.$/],
+  [{ p: [['bazar', 5]] }, /^Chains that are neither known.*: "bazar"\.$/],
+  [{ p: [] }, /no chain sells: feta\.$/],
+  [{ p: [...FETA.p, ['synka', 520]] }, /one price over 5 times another: feta/],
+  [{ q: 0.2, u: 'kg' }, /price per unit does not follow/],
+  [{ q: 400, u: 'g', p: [['bazaar', 5.2]] }, /size is not/],
+  [{ q: 0, u: 'kg' }, /size is not/],
+  [{ t: [276] }, /first four figures/],
+  [{ nf: 1, t: [], r: 'Καθαριοτητα' }, /known aisle/],
+  [{ id: 'φέτα.1' }, /no photo: φέτα\.1/],
+])('a product with %j is served, and the start tells of it', async (fields, doubt) => {
+  const { doubts } = await readWith({ products: [{ ...FETA, ...fields }] });
+  expect(doubts).toEqual([expect.stringMatching(doubt)]);
 });
 
 test('all faults are counted, and the first are told', async () => {

@@ -9,6 +9,7 @@ import { StartError } from '../../settings';
 import { CHAIN_NAMES } from '../chains';
 import type { LoadedShelf } from '../products';
 import { checkFile } from './check';
+import { doubtsAbout } from './doubts';
 
 const FAULTS_TOLD = 20;
 const DIGEST_LENGTH = 12;
@@ -69,7 +70,8 @@ export async function readCatalogFile(path: string): Promise<LoadedShelf> {
   const checked = isRecord(file) ? checkFile(file) : null;
   if (checked && 'faults' in checked) throw refusal(listOf(checked.faults));
 
-  const catalog = parseCatalog(text);
-  if (!checked || !catalog) throw refusal('must hold a JSON object with a "version" and a list of "products".');
-  return { catalog: completed(catalog), extras: checked.extras };
+  const parsed = parseCatalog(text);
+  if (!checked || !parsed) throw refusal('must hold a JSON object with a "version" and a list of "products".');
+  const catalog = completed(parsed);
+  return { catalog, extras: checked.extras, doubts: doubtsAbout(catalog, checked.unknownFields) };
 }

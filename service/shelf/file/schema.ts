@@ -2,23 +2,21 @@ import * as v from 'valibot';
 import { isBarcode } from '@/lib/barcode/isBarcode';
 import { FOOD_PICTURE_KINDS } from '@/lib/catalog/kinds/pictureKind';
 import { QUALITY_GROUPS } from '@/lib/catalog/quality/records';
-import { NON_FOOD_SECTION_NAMES } from '@/lib/catalog/shelf/pkFood';
 import { isLocalDate } from '@/lib/time/days';
 import { isFilledText, isRecord } from '@/lib/values/json';
 import { isBetween, isFiniteNumber } from '@/lib/values/numbers';
 import { today } from '../../clock';
-import { Id } from '../../http/fields';
 
 /** What the file's parts may refer to. */
 export interface Known {
-  chains: ReadonlySet<unknown>;
   products: ReadonlySet<unknown>;
   mergedAway: ReadonlySet<unknown>;
 }
 
 /** More kilos or litres than this are grams or millilitres. */
 const LARGEST_PACK = 100;
-const SMALL_UNIT = /^(gr?|ml)$/i;
+/** A basket keeps no longer id, and the price history is asked for by ids between commas. */
+const PRODUCT_ID = /^[^\s,]{1,64}$/;
 
 function rule<Value>(holds: (value: unknown) => boolean, must: string) {
   return v.custom<Value>(holds, `must be ${must}`);
@@ -40,7 +38,10 @@ function mapOf<Value extends v.GenericSchema>(key: v.GenericSchema<string>, valu
 
 const Text = v.nullish(v.string('must be a text'));
 const Name = rule<string>((value) => isFilledText(value) && value.trim() !== '', 'a text that is not empty');
-const Code = rule<string>((value) => v.is(Id, value), 'a text of up to 64 Latin letters, digits, _ and -');
+const Code = rule<string>(
+  (id) => isFilledText(id) && PRODUCT_ID.test(id),
+  'a text of up to 64 characters, without blanks or commas',
+);
 const Price = rule<number>((value) => isFiniteNumber(value) && value >= 0.01, 'a price in euros above 0, as a number');
 const Flag = oneOf([0, 1]);
 const Mark = v.nullish(v.boolean('must be true or false'));
@@ -56,78 +57,74 @@ const Table = v.strictTuple(
   'must be a list of up to 8 figures per 100 g',
 );
 
-function offersSchema(Chain: v.GenericSchema<string>) {
-  const Offer = v.pipe(
-    v.strictTuple(
-      [Chain, Price, upTo(100_000), Flag, v.nullish(Price)],
-      'must be a list: chain, price, price per unit, on offer, usual price',
-    ),
-    v.check(([, price, , , usual]) => !usual || usual > price, 'must have a usual price above its price, or none'),
-  );
-  return v.pipe(
-    v.array(Offer, 'must be a list of offers'),
-    v.checkItems(
-      ([chain], index, offers) => offers.findIndex(([other]) => other === chain) === index,
-      'must not repeat the chain of an earlier offer',
-    ),
-  );
-}
+const Offer = v.pipe(
+  v.strictTuple(
+    [Name, Price, upTo(100_000), Flag, v.nullish(Price)],
+    'must be a list: chain, price, price per unit, on offer, usual price',
+  ),
+  v.check(([, price, , , usual]) => !usual || usual >= price, 'must not have a usual price below its price'),
+);
 
-function rowSchema(Chain: v.GenericSchema<string>) {
-  const fields = {
-    id: Code,
-    n: Name,
-    t: Table,
-    p: offersSchema(Chain),
-    e: Text,
-    b: Text,
-    c: Text,
-    ce: Text,
-    s: Text,
-    q: upTo(100_000),
-    u: v.nullish(rule<string>((unit) => typeof unit === 'string' && !SMALL_UNIT.test(unit), '"kg", "l" or "pcs"')),
-    ms: oneOf(['g', 'ml']),
-    v: oneOf(['label', 'typical']),
-    k: oneOf(FOOD_PICTURE_KINDS),
-    g: oneOf(QUALITY_GROUPS),
-    r: oneOf(NON_FOOD_SECTION_NAMES),
-    nv: oneOf([1, 2, 3, 4]),
-    vs: upTo(1),
-    nf: Flag,
-    dr: Flag,
-    pl: Flag,
-  };
-  return v.pipe(
-    v.objectWithRest(fields, v.never('is no field of a product'), 'must be an object'),
-    v.forward(
-      v.partialCheck(
-        [['q'], ['u']],
-        ({ q, u }) => !/^(kg|l)$/i.test(u ?? '') || (q ?? 0) <= LARGEST_PACK,
-        'must be in kilos or litres: 0.4 for 400 g',
-      ),
-      ['q'],
-    ),
-  );
-}
+const Offers = v.pipe(
+  v.array(Offer, 'must be a list of offers'),
+  v.checkItems(
+    ([chain], index, offers) => offers.findIndex(([other]) => other === chain) === index,
+    'must not repeat the chain of an earlier offer',
+  ),
+);
 
-/** The app's parser forgives, so as to lose no more than it must. This one objects to all that the app would drop. */
-export function fileSchema({ chains, products, mergedAway }: Known) {
-  const Chain = rule<string>((id) => chains.has(id), 'a known chain id, or one that "retailers" names');
+export const ROW_FIELDS = {
+  id: Code,
+  n: Name,
+  t: Table,
+  p: Offers,
+  e: Text,
+  b: Text,
+  c: Text,
+  ce: Text,
+  s: Text,
+  r: Text,
+  u: Text,
+  q: upTo(100_000),
+  ms: oneOf(['g', 'ml']),
+  v: oneOf(['label', 'typical']),
+  k: oneOf(FOOD_PICTURE_KINDS),
+  g: oneOf(QUALITY_GROUPS),
+  nv: oneOf([1, 2, 3, 4]),
+  vs: upTo(1),
+  nf: Flag,
+  dr: Flag,
+  pl: Flag,
+};
+
+const Row = v.pipe(
+  v.object(ROW_FIELDS, 'must be an object'),
+  v.forward(
+    v.partialCheck(
+      [['q'], ['u']],
+      ({ q, u }) => !/^(kg|l)$/i.test(u ?? '') || (q ?? 0) <= LARGEST_PACK,
+      'must be in kilos or litres: 0.4 for 400 g',
+    ),
+    ['q'],
+  ),
+);
+
+/** The app's parser forgives, so as to lose no more than it must. This one objects to each value that the app would drop. */
+export function fileSchema({ products, mergedAway }: Known) {
   const Listed = rule<string>((id) => products.has(id), 'the id of a product in the file');
   const AnyId = rule<string>((id) => products.has(id) || mergedAway.has(id), 'the id of a product in the file');
 
-  const fields = {
+  return v.object({
     version: Version,
-    products: v.pipe(v.array(rowSchema(Chain), 'must be a list'), v.nonEmpty('must not be empty')),
+    products: v.pipe(v.array(Row, 'must be a list'), v.nonEmpty('must not be empty')),
     source: v.nullish(Name),
-    retailers: v.nullish(mapOf(Code, Name)),
+    retailers: v.nullish(mapOf(Name, Name)),
     merged: v.nullish(mapOf(v.string(), Listed)),
     barcodes: v.nullish(mapOf(rule<string>(isBarcode, 'a barcode of 8 to 14 digits'), AnyId), {}),
-    pages: v.nullish(mapOf(AnyId, mapOf(Chain, Name)), {}),
+    pages: v.nullish(mapOf(AnyId, mapOf(Name, Name)), {}),
     // A catalog that was saved from a service carries these.
     sample: Mark,
     noPhotos: Mark,
     stamp: Text,
-  };
-  return v.objectWithRest(fields, v.never('is no field of a catalog'), 'must be an object');
+  });
 }
