@@ -101,13 +101,14 @@ export function rejectProposal(db: Db, { id, reason, status }: Rejection, decide
     if (proposal.status === 'rejected') throw new Failure(409, 'This proposal was rejected already');
     if (status && status !== proposal.status) throw new Failure(409, 'This proposal was decided already');
     const lead = await leadOf(tx, proposal);
+    if (lead.status === 'applied' && !lead.agreesWith) await reopenRivals(tx, lead);
+
     const followers = and(eq(proposals.agreesWith, lead.id), eq(proposals.status, 'applied'));
     const decidedAt = new Date();
     await tx
       .update(proposals)
       .set({ status: 'rejected', reason, decidedBy, decidedAt, reviewedAt: decidedAt, unseen: true })
       .where(or(eq(proposals.id, lead.id), followers));
-    if (lead.status === 'applied' && !lead.agreesWith) await reopenRivals(tx, lead);
   });
 }
 
@@ -117,18 +118,22 @@ async function leadOf(db: Db, proposal: Proposal): Promise<Proposal> {
   return approved && bearingOn(proposal, approved) === 'agrees' ? approved : proposal;
 }
 
-/** Those that lost to an approval wait again once it is undone, unless their makers have sent newer ones. */
+/** Those that lost to an approval or were settled by it wait again, unless their makers have sent newer ones. */
 async function reopenRivals(db: Db, undone: Proposal): Promise<void> {
   const ofCode = await db.select().from(proposals).where(eq(proposals.code, undone.code));
   const lostToIt = ({ reason, decidedAt }: Proposal) =>
     reason === 'another' && decidedAt?.getTime() === undone.decidedAt?.getTime();
+  const settledByIt = (report: Proposal) =>
+    report.status === 'applied' && report.agreesWith === undone.id && bearingOn(report, undone) === 'settled';
   const isReplaced = ({ personId, kind, createdAt }: Proposal) =>
     ofCode.some(
       (other) => personId && other.personId === personId && other.kind === kind && other.createdAt > createdAt,
     );
 
-  const ids = ofCode.filter((rival) => lostToIt(rival) && !isReplaced(rival)).map(({ id }) => id);
-  const undecided = { reason: null, decidedBy: null, decidedAt: null, reviewedAt: null };
+  const ids = ofCode
+    .filter((rival) => (lostToIt(rival) || settledByIt(rival)) && !isReplaced(rival))
+    .map(({ id }) => id);
+  const undecided = { reason: null, decidedBy: null, decidedAt: null, reviewedAt: null, agreesWith: null };
   await amend(db, ids, { ...undecided, status: 'pending', unseen: false });
 }
 

@@ -149,6 +149,16 @@ test('a report that a label settled is undone alone', async () => {
   expect(await scanned()).toMatchObject({ kcal100g: 264, proposed: true });
 });
 
+test('a report waits again when the label that settled it is undone, as the link is back', async () => {
+  await approved(linkProposal(code, 'feta'));
+  const report = await send(nikos, linkProposal(code, null));
+  await reject(await approved(labelProposal(code)));
+  expect(await linked()).toMatchObject({ target: 'feta' });
+
+  await approve(report.id);
+  expect(await linked()).toBeNull();
+});
+
 test("a trusted person's applies at once only where nothing exists", async () => {
   const statusOf = async (body: object) => (await send(trusted, body)).status;
   foodDatabase.goDown(500);
