@@ -5,7 +5,7 @@ import { openDiary, seeing } from '@/lib/diary/actions/testing/diary';
 import type { Meal } from '@/lib/diary/records';
 import { getRepository } from '@/lib/diary/store/openRepository';
 import { aMeal } from '@/lib/diary/testing/meals';
-import { MINUTE_MS } from '@/lib/time/instant';
+import { MINUTE_MS, SECOND_MS } from '@/lib/time/instant';
 import { setForeground } from '@/platform/app/foreground.fake';
 import { drainAnalysisQueue, watchAnalysisQueue } from './queue';
 
@@ -58,6 +58,27 @@ test('meals that always time out hold up no other for good', async () => {
   const asked = await Promise.all(sent.map(async (request) => (await request.json()).mealId));
   expect(asked).toEqual(['at-16', 'at-17', 'at-18', 'at-16']);
   expect(await statusesOldestFirst()).toEqual(['queued', 'queued', 'logged']);
+});
+
+test.each([
+  ['times out is tried ever more rarely', 50, 6],
+  ['finds no connection is tried every minute', 0, 60],
+])('a meal that %s', async (_case, seconds, triesInAnHour) => {
+  const { queryClient } = await openDiary(queued(10, { id: `after-${seconds}` }));
+  vi.useFakeTimers({ toFake: ['Date'] });
+  const pass = (ms: number) => vi.setSystemTime(Date.now() + ms);
+  const fetched = vi.fn(async () => {
+    pass(seconds * SECOND_MS);
+    return refusal(503);
+  });
+  vi.stubGlobal('fetch', fetched);
+
+  for (let minute = 0; minute < 60; minute++) {
+    await drainAnalysisQueue(queryClient);
+    pass(MINUTE_MS);
+  }
+
+  expect(fetched).toHaveBeenCalledTimes(triesInAnHour);
 });
 
 test('a meal with nothing to be read from holds up no other', async () => {

@@ -4,16 +4,34 @@ import { invalidateDiary } from '@/lib/diary/queries/cache';
 import { queuedMealIds } from '@/lib/diary/queries/reads';
 import { pullAndMergeCloud } from '@/lib/diary/sync/pull';
 import { scheduleCloudPush } from '@/lib/diary/sync/scheduler';
-import { MINUTE_MS } from '@/lib/time/instant';
+import { MINUTE_MS, SECOND_MS } from '@/lib/time/instant';
 import { foreground } from '@/platform/app/foreground';
 
 // The queue holds nothing itself: it is the diary's meals whose status is "queued".
 
 const QUEUE_RETRY_MS = MINUTE_MS;
+/** A try that takes this long to fail has most likely reached the model, which is paid whether it answers or not. */
+const SLOW_FAILURE_MS = 15 * SECOND_MS;
+
+interface Holdup {
+  at: number;
+  /** In a row. Each one doubles the rest before the next try. */
+  slowFailures: number;
+}
 
 let draining = false;
 /** The meals at which a drain stopped, the latest last. They go behind the others, as the fault may be their own. */
-let heldUp: string[] = [];
+const heldUp = new Map<string, Holdup>();
+
+function isResting(mealId: string): boolean {
+  const holdup = heldUp.get(mealId);
+  return holdup !== undefined && Date.now() < holdup.at + (2 ** holdup.slowFailures - 1) * QUEUE_RETRY_MS;
+}
+
+function inTurn(mealIds: string[]): string[] {
+  const order = [...heldUp.keys()];
+  return mealIds.filter((id) => !isResting(id)).sort((a, b) => order.indexOf(a) - order.indexOf(b));
+}
 
 /** Another device may have read, filled or deleted a meal that still waits here. */
 async function stillQueued(queryClient: QueryClient): Promise<string[]> {
@@ -30,12 +48,14 @@ export async function drainAnalysisQueue(queryClient: QueryClient): Promise<numb
   draining = true;
   let count = 0;
   try {
-    const mealIds = await stillQueued(queryClient);
-    for (const mealId of mealIds.sort((a, b) => heldUp.indexOf(a) - heldUp.indexOf(b))) {
+    for (const mealId of inTurn(await stillQueued(queryClient))) {
+      const startedAt = Date.now();
       const outcome = await retryAnalysis(mealId, queryClient);
-      heldUp = heldUp.filter((id) => id !== mealId);
+      const { slowFailures = 0 } = heldUp.get(mealId) ?? {};
+      heldUp.delete(mealId);
       if (outcome === 'unavailable') {
-        heldUp.push(mealId);
+        const at = Date.now();
+        heldUp.set(mealId, { at, slowFailures: at - startedAt >= SLOW_FAILURE_MS ? slowFailures + 1 : 0 });
         break;
       }
       if (outcome !== null) count++;
