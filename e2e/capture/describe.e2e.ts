@@ -59,6 +59,13 @@ testWithModel('a fix that is left while it runs still lands, and moves nobody', 
   await expect(page).toHaveURL(`/meal/${meal.id}`);
 });
 
+test('with no model, a description that was understood in part asks to be checked', async ({ page, newPerson }) => {
+  await (await newPerson()).open(page, '/describe-food');
+  await describeMeal(page, 'quince stew and feta');
+  await expect(foodsOn(page)).toHaveText([/feta/i]);
+  await expect(page.getByText('Check the foods and their amounts.')).toBeVisible();
+});
+
 for (const [words, foods] of [
   ['2 eggs and 50 g feta', [/egg.*2 pcs/is, /feta.*50 g/is]],
   ['μουσακάς και χωριάτικη', [/Μουσακάς/, /Χωριάτικη/]],

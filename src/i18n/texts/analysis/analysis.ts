@@ -24,6 +24,8 @@ const en = {
     'A plate is easiest to read in good light, from a little above, with all of it in the frame.',
   ],
 
+  readingInDoubt: 'Part of this reading is a guess. Check the foods and their amounts.',
+
   readingsMealNote:
     'Today’s AI readings are used up, so this one was not read. Add the foods yourself, or try again once they are back.',
   readingsLastOne: 'One AI reading left today.',
@@ -66,6 +68,8 @@ const el: typeof en = {
     'Μια χοντρή φέτα χωριάτικο ψωμί έχει περίπου 130 θερμίδες.',
     'Το πιάτο αναγνωρίζεται καλύτερα με καλό φως, λίγο από ψηλά και ολόκληρο μέσα στο κάδρο.',
   ],
+
+  readingInDoubt: 'Η ανάλυση δεν είναι σίγουρη για όλα. Έλεγξε τις τροφές και τις ποσότητες.',
 
   readingsMealNote:
     'Οι σημερινές αναλύσεις AI τελείωσαν, οπότε αυτό το γεύμα δεν αναλύθηκε. Πρόσθεσε εσύ τις τροφές ή δοκίμασε ξανά όταν ανανεωθούν.',

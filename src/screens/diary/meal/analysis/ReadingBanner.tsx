@@ -3,7 +3,7 @@ import { useT } from '@/i18n/useT';
 import { readingsUsedUp, useReadings } from '@/lib/analysis/allowance/readings';
 import { readingsBackText } from '@/lib/analysis/allowance/readingsBackText';
 import { useReaderMissing } from '@/lib/analysis/allowance/useReaderMissing';
-import { analysisSourceKind, canRetryAnalysis, isQueued, isUnidentified } from '@/lib/analysis/status';
+import { analysisSourceKind, canRetryAnalysis, isQueued, isUnidentified, needsCheck } from '@/lib/analysis/status';
 import { retryAnalysis } from '@/lib/diary/actions/runAnalysis';
 import type { Meal } from '@/lib/diary/records';
 import { Banner } from '@/ui/notices/Banner';
@@ -12,7 +12,7 @@ interface ReadingBannerProps {
   meal: Meal;
 }
 
-/** Says why a meal has not been read, and offers another try where one could help. */
+/** Says why a meal has not been read, with another try where one could help, or that its reading is in doubt. */
 export function ReadingBanner({ meal }: ReadingBannerProps) {
   const t = useT();
   const queryClient = useQueryClient();
@@ -23,6 +23,7 @@ export function ReadingBanner({ meal }: ReadingBannerProps) {
     : undefined;
 
   if (isQueued(meal)) return <Banner action={retry}>{t.queuedNote}</Banner>;
+  if (needsCheck(meal)) return <Banner tone="warning">{t.readingInDoubt}</Banner>;
   if (!isUnidentified(meal)) return null;
   if (refusedUntil && readingsUsedUp(refusedUntil)) {
     return <Banner>{`${t.readingsMealNote} ${readingsBackText(t, refusedUntil)}`}</Banner>;
