@@ -9,6 +9,8 @@ test.each<[string, Partial<VisionItem>, number]>([
   ['Chips', { estimatedGrams: 91 }, 30],
   ['Chips with oregano', { estimatedGrams: 135, packGrams: 150, amountSeen: 'whole_pack' }, 30],
   ['Chips', { estimatedGrams: 95, packGrams: 95, amountSeen: 'whole_pack' }, 95],
+  ['Milk chocolate', { estimatedGrams: 100, packGrams: 100, servingGrams: 100, amountSeen: 'counted' }, 25],
+  ['Milk chocolate', { estimatedGrams: 90, packGrams: 30, amountSeen: 'counted' }, 90],
   ['Chocolate spread', { amountSeen: 'not_visible' }, 20],
   ['Mix', { nameEl: 'Μούσλι', amountSeen: 'not_visible', packGrams: 35 }, 35],
   ['Chocolate croissant', { estimatedGrams: 110, packGrams: 110, amountSeen: 'whole_pack' }, 110],

@@ -29,11 +29,12 @@ export function eaten(item: VisionItem, food: Food | null): number {
   const pack = positiveOrZero(item.packGrams);
   const withinPack = (grams: number) => (pack ? Math.min(grams, pack) : grams);
   const estimate = positiveOrZero(item.estimatedGrams);
-  if (amountSeen === 'counted' && estimate) return estimate;
+  // More than a pack was counted, so the photo is of several.
+  if (amountSeen === 'counted' && estimate > pack) return estimate;
 
   const grams = withinPack(estimate || pack);
   const snackServing = snackServingOf(item);
-  const serving = statedServingOf(item) ?? snackServing;
+  const serving = snackServing ?? statedServingOf(item);
   const guessedTooMany = serving && !amountSeen && grams > MOST_GUESSED_SERVINGS * serving;
   const wholeSnackPack = snackServing && pack >= SMALLEST_SHARING_PACK_GRAMS && grams >= WHOLE_PACK_SHARE * pack;
   if (serving && (amountSeen === 'not_visible' || guessedTooMany || wholeSnackPack)) return withinPack(serving);

@@ -34,6 +34,11 @@ test('a pot and its toppings become one product, with the label from whichever i
   });
 });
 
+test('a pack that is held in the hand is a lone pack', () => {
+  const crisps = aVisionItem('Crisps', { packGrams: 150 });
+  expect(packOf([crisps], { servingContext: 'handheld' })).toBe(crisps);
+});
+
 test('toppings alone stand for the product that the dish names', () => {
   const product = packOf([honey, aVisionItem('granola')], { dishNameEn: 'Olympos yogurt' });
   expect(product).toMatchObject({ nameEn: 'Olympos yogurt', estimatedGrams: 150 });
@@ -43,6 +48,7 @@ test.each<[string, VisionItem[], Partial<VisionAnswer>]>([
   ['a bowl with a brand in it', [pot, honey], { servingContext: 'personal_plate' }],
   ['a pot with a banana beside it', [pot, aVisionItem('Banana', { amountSeen: 'counted' })], {}],
   ['a dish that only sounds like a topping', [pot, aVisionItem('Imam', { nameEl: 'Μελιτζάνες ιμάμ' })], {}],
+  ['a sandwich in the hand', [aVisionItem('Sandwich')], { servingContext: 'handheld' }],
   ['two products', [pot, aVisionItem('Crackers'), honey], {}],
   ['a box of yogurt and honey', [aVisionItem('Yogurt'), honey], {}],
 ])('%s is no lone pack', (_, items, fields) => {

@@ -50,8 +50,10 @@ function productItem({ dishNameEn, dishNameEl, items }: VisionAnswer, main?: Vis
 export function lonePack(answer: VisionAnswer): VisionItem | null {
   const { items, servingContext, dishNameEn } = answer;
   const [first, second] = items;
-  if (first && !second) return servingContext === 'packaged' || first.barcode || first.labelRead ? first : null;
-  if (servingContext !== 'packaged' || !first) return null;
+  if (!first) return null;
+  const isInPack = servingContext === 'packaged' || (servingContext === 'handheld' && first.packGrams);
+  if (!second) return isInPack || first.barcode || first.labelRead ? first : null;
+  if (servingContext !== 'packaged') return null;
 
   const [main, otherMain] = items.filter((item) => !garnishOnly(item));
   const isNamed = (main && isProduct(main)) || namesABrand(foldMarks(dishNameEn, main?.nameEn));

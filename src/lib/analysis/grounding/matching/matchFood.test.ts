@@ -16,6 +16,9 @@ test.each<[string, Partial<VisionItem>, string]>([
   ['Greek salad', { nameEl: 'Χωριάτικη σαλάτα', catalogQueries: ['horiatiki'] }, 'Horiatiki (village salad)'],
   ['Total 2% strained yogurt 200g', { brand: 'Fage' }, 'FAGE Total 2%'],
   ['Light milk 1.5%', { brand: 'Olympos' }, 'Olympos light milk 1.5%'],
+  ['Milk 1.5%', { brand: 'Delta' }, 'DELTA light milk 1.5%'],
+  ['Feta', { brand: 'Dodoni' }, 'Dodoni feta PDO'],
+  ['Go Protein yogurt dessert, strawberry', { brand: 'Vitaline' }, 'DELTA Vitaline Go Protein strawberry'],
 ])('%s with %j is the catalog’s %s', (name, fields, found) => {
   expect(matchFood(aVisionItem(name, fields), catalog)?.nameEn).toBe(found);
 });

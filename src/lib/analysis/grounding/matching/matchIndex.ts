@@ -2,10 +2,12 @@ import type { Food } from '@/lib/catalog/food';
 import { forEachSlices, runNow, runSliced, type Work } from '@/lib/catalog/slices';
 import { addToGroup, unique } from '@/lib/values/lists';
 import { memoizeByIdentity } from '@/lib/values/memoize';
+import { namesABrand } from '../productWords';
 import { nameKey } from './nameKey';
 
 /** "Fava (split pea purée)" is called "Fava". */
 const GLOSS = / \(.*\)/;
+const FIRST_WORD = /^\S+ /;
 
 type FoodsByKey = Map<string, Food[]>;
 
@@ -18,8 +20,10 @@ export function isBranded({ dataType, source }: Food): boolean {
 /** Not its aliases: they are search words, and also lead from "black coffee" to a Greek one. */
 function keysOf(food: Food): string[] {
   const names = [food.nameEn, food.nameEl ?? ''].map((name) => (isBranded(food) ? name : name.replace(GLOSS, '')));
+  // A range may go without its maker: "DELTA Vitaline" is "Vitaline".
+  const ranges = isBranded(food) ? names.map((name) => name.replace(FIRST_WORD, '')).filter(namesABrand) : [];
   const barcodeKey = food.source === 'off' ? food.externalId : '';
-  return unique([barcodeKey, ...names.map((name) => nameKey(name, isBranded(food)))]).filter(Boolean);
+  return unique([barcodeKey, ...[...names, ...ranges].map((name) => nameKey(name, isBranded(food)))]).filter(Boolean);
 }
 
 function* indexSlices(foods: readonly Food[]): Work<FoodsByKey> {

@@ -7,10 +7,15 @@ export const MIX_IN_WORDS = /banana|μπαναν|almond|αμυγδαλ|honey|μ�
 
 export const BASE_WORDS = /yogurt|γιαουρτ|στραγγιστ|giaourti|milk|γαλα|dessert|επιδορπ|protein|πρωτε|cup|κυπελ/;
 
-// The two sets hold whole words, as the search folds them.
+// The sets hold whole words, as the search folds them.
 
 /** Words that say nothing about which food it is. */
 export const IDLE_WORDS: ReadonlySet<string> = new Set('raw fresh cooked ωμο ωμη ωμα φρεσκο φρεσκια φρεσκοσ φρεσκα'.split(' '));
 
 /** Words that the name of one and the same product may have or lack: "FAGE Total 2%" is a cup of strained yogurt. */
-export const PRODUCT_WORDS: ReadonlySet<string> = new Set('yogurt yoghurt strained greek cheese dessert cup pack flavour flavor γιαουρτι γιαουρτιου στραγγιστο τυρι επιδορπιο κεσεδακι κυπελλο γευση'.split(' '));
+export const PRODUCT_WORDS: ReadonlySet<string> = new Set(
+  'yogurt yoghurt strained greek cheese dessert cup pack flavour flavor filling original pdo γιαουρτι γιαουρτιου στραγγιστο τυρι επιδορπιο κεσεδακι κυπελλο γευση γεμιση ποπ'.split(' '),
+);
+
+/** Beside a fat percentage these say nothing more. */
+export const FAT_WORDS: ReadonlySet<string> = new Set('whole full fat light semi skimmed πληρεσ ελαφρυ ημιαπαχο απαχο λιπαρα'.split(' '));
