@@ -42,6 +42,11 @@ function pieceGrams(food: Food): number | null {
   return listed?.grams ?? gramsPerPiece(servingBlob(food), food.typicalPlatedGrams);
 }
 
+/** Its serving is two slices. */
+function isPizza({ nameEn }: Food): boolean {
+  return /pizza/i.test(nameEn);
+}
+
 /** Where the weight of a piece is not known, a serving stands for one, unless that is plainly doubtful. */
 function piecesOf({ food, serving }: Helping, count: number): Weighed {
   const piece = pieceGrams(food);
@@ -50,13 +55,14 @@ function piecesOf({ food, serving }: Helping, count: number): Weighed {
   const isPlural = /[^suo]s\)?$/.test(food.nameEn);
   if (count > MOST_SERVINGS || (isPlural && count > 1)) return { grams: serving, isGuess: true };
   const isWholeFruit = pictureKindFromFood(food) === 'fruit' && serving <= MOST_WHOLE_FRUIT_GRAMS;
-  return { grams: count * serving, isGuess: isPlural || serving < LEAST_WHOLE_GRAMS || (count < 1 && !isWholeFruit) };
+  const isPart = serving < LEAST_WHOLE_GRAMS || isPizza(food);
+  return { grams: count * serving, isGuess: isPlural || isPart || (count < 1 && !isWholeFruit) };
 }
 
 function cutsOf(helping: Helping, count: number, isSlice: boolean): Weighed {
   const { food, serving } = helping;
   const kind = pictureKindFromFood(food);
-  if (/pizza/i.test(food.nameEn)) return { grams: count * SLICE_GRAMS.pizza };
+  if (isPizza(food)) return { grams: count * SLICE_GRAMS.pizza };
   if (isSlice && THINLY_SLICED.includes(kind)) return { grams: count * SLICE_GRAMS.thin };
   if (!isSlice && pieceGrams(food)) return piecesOf(helping, count);
   return { grams: count * serving, isGuess: !CUT_IN_SERVINGS.includes(kind) };

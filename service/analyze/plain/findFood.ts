@@ -1,7 +1,7 @@
 import { isBranded } from '@/lib/analysis/grounding/matching/matchIndex';
 import type { Food } from '@/lib/catalog/food';
 import { pictureKindFromFood } from '@/lib/catalog/kinds/kindOf';
-import { allNames, isHarmless, type Name } from './lexicon';
+import { allNames, isEverydayDish, isHarmless, type Name } from './lexicon';
 import { SIZES, SWEETNESS } from './tables/words';
 import { isFormOf, isSpelling, lookupIn, type Word } from './words';
 
@@ -94,6 +94,13 @@ function foodHolding(typed: readonly Word[]): Name | undefined {
   return cheapest(named, ({ words, cost }) => cost + words.length);
 }
 
+/** A dish beside the plain food that it is a kind of: "pasta carbonara". */
+function dishOfItsKind(typed: readonly Word[]): Name | undefined {
+  const names = typed.length === 2 ? typed.flatMap((word) => foodCalled([word])?.name ?? []) : [];
+  const [dish, plain] = [true, false].map((isDish) => names.find(({ food }) => (food.dataType === 'dish') === isDish));
+  return dish && plain && pictureKindFromFood(dish.food) === pictureKindFromFood(plain.food) ? dish : undefined;
+}
+
 /** The food at the head of words that say more about it: "spicy chicken", "κοτόπουλο πικάντικο". */
 function foodAtHead(typed: readonly Word[]): Name | undefined {
   // Two foods side by side make a third: "banana bread" is neither.
@@ -121,10 +128,14 @@ export function findFood(typed: readonly Word[]): Found | undefined {
   if (drink && isCoffeeOrTea(drink.name.food)) return { ...drink, size, sugars: firstValue(typed, sugarsOf) };
 
   const bare = unsized.filter((word) => !isHarmless(word));
-  const called = foodCalled(unsized) ?? foodCalled(bare);
+  const called = foodCalled(unsized);
   if (called) return { ...called, size };
 
-  const byFat = foodWithFat(bare);
-  const name = byFat ?? foodHolding(bare) ?? foodAtHead(bare);
-  return name && { name, size, isGuess: !byFat };
+  // "Αρακάς" alone is the stew, but boiled it may be the plain vegetable.
+  const cooked = foodCalled(bare);
+  if (cooked) return { ...cooked, size, isGuess: cooked.isGuess || isEverydayDish(cooked.name) };
+
+  const sure = foodWithFat(bare) ?? dishOfItsKind(bare);
+  const name = sure ?? foodHolding(bare) ?? foodAtHead(bare);
+  return name && { name, size, isGuess: !sure };
 }

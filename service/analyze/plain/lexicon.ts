@@ -24,6 +24,10 @@ export interface Name {
 
 export const isHarmless = lookupIn(HARMLESS);
 
+export function isEverydayDish({ food, cost }: Name): boolean {
+  return cost === COSTS.everyday && food.dataType === 'dish';
+}
+
 let lexicon: Name[] | undefined;
 
 function namesFrom(food: Food, text: string, cost: number): Name[] {

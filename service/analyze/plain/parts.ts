@@ -1,7 +1,9 @@
+import { pictureKindFromFood } from '@/lib/catalog/kinds/kindOf';
 import { foodServingGrams } from '@/lib/diary/amounts/serving';
 import { gramsOf } from './amounts';
 import { type Found, findFood, foodCalled, isCoffeeOrTea } from './findFood';
 import type { Phrase } from './phrases';
+import { PLAIN_EGG } from './tables/words';
 
 /** As in "ομελέτα με ζαμπόν και τυρί". */
 const MOST_PHRASES_IN_NAME = 3;
@@ -44,14 +46,32 @@ function dishOf(phrases: Phrase[]): Part | undefined {
   return isOutside && (isCounted || weighsDish(measured, found)) ? { ...first, quantities, found } : undefined;
 }
 
+/** The eggs of "a 3 egg omelette" or "ομελέτα με 3 αυγά" tell its size, and are no food beside it. */
+function eggDishOf(phrases: Phrase[]): Part | undefined {
+  const [first, second] = phrases;
+  const words = phrases.flatMap((phrase) => phrase.words);
+  const { quantities = [] } = phrases.at(-1) ?? {};
+  if (!first || words.length !== 2 || quantities.length === 0 || (second && second.join?.role?.is !== 'with'))
+    return undefined;
+
+  const named = words.flatMap((word) => foodCalled([word]) ?? []);
+  const egg = named.find(({ name }) => name.food.externalId === PLAIN_EGG);
+  const dish = named.find((found) => found !== egg && pictureKindFromFood(found.name.food) === 'eggs');
+  // Strapatsada weighs more than its eggs.
+  if (!egg || !dish || dish.name.food.dataType === 'dish') return undefined;
+  const size = foodServingGrams(egg.name.food) / foodServingGrams(dish.name.food);
+  return { ...first, quantities: phrases.flatMap((phrase) => phrase.quantities), found: { ...dish, size } };
+}
+
 export function partsOf(phrases: Phrase[]): Part[] {
   const [first] = phrases;
   if (!first) return [];
   for (let length = Math.min(MOST_PHRASES_IN_NAME, phrases.length); length > 1; length--) {
-    const dish = dishOf(phrases.slice(0, length));
+    const dish = dishOf(phrases.slice(0, length)) ?? eggDishOf(phrases.slice(0, length));
     if (dish) return [dish, ...partsOf(phrases.slice(length))];
   }
   // "Μερίδα γύρος" is another food than "γύρος".
   const withUnit = first.quantities.map(({ unitWord }) => unitWord && foodCalled([...first.words, unitWord]));
-  return [{ ...first, found: withUnit.find(Boolean) ?? findFood(first.words) }, ...partsOf(phrases.slice(1))];
+  const part = eggDishOf([first]) ?? { ...first, found: withUnit.find(Boolean) ?? findFood(first.words) };
+  return [part, ...partsOf(phrases.slice(1))];
 }

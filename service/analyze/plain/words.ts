@@ -3,11 +3,13 @@ import { englishStem } from '@/lib/catalog/search/spelling/inflection';
 import { phoneticKey } from '@/lib/catalog/search/spelling/phonetic';
 import { unique } from '@/lib/values/lists';
 
-/** Latin letters that stand for another Greek one than they mostly do: "soublaki", "exi", "mhlo", "lefko". */
+/** Latin letters that stand for another Greek one than they mostly do: "soublaki", "exi", "mhlo", "lefko", "mandarini". */
 const OTHER_READINGS: [spelling: RegExp, letters: string][] = [
   [/b/g, 'v'],
   [/x/g, 'ks'],
   [/([^ctpk])h/g, '$1i'],
+  [/([tpk])h/g, '$1i'],
+  [/nd/g, 'nt'],
   [/([ae])f/g, '$1v'],
   [/([^oae])u/g, '$1ou'],
   [/8/g, 'th'],

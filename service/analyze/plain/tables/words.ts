@@ -12,6 +12,7 @@ const number = (value: number): Role => ({ is: 'number', value });
 const unit = (of: Unit): Role => ({ is: 'unit', unit: of });
 
 export const GLASS_GRAMS = 250;
+export const PLAIN_EGG = 'sm:egg-supermarket';
 
 // A Greek word also stands for whatever sounds like it, in Greek or in Latin letters.
 
@@ -42,6 +43,9 @@ export const ROLES: Rows<Role> = [
   [number(50), 'fifty πενήντα'],
   [number(100), 'hundred εκατό'],
   [number(200), 'διακόσια'],
+  [number(300), 'τριακόσια τρακόσια'],
+  [number(400), 'τετρακόσια'],
+  [number(500), 'πεντακόσια'],
   [unit({ is: 'weight', grams: 1 }), 'g gr gram grams ml γ γρ γραμμάρια'],
   [unit({ is: 'weight', grams: 1000 }), 'kg kilo kilos l lt litre litres liter liters κιλό κιλά λίτρο λίτρα'],
   [unit({ is: 'spoon', grams: 5 }), 'tsp teaspoon teaspoons κουταλάκι κουταλάκια γλυκού'],
@@ -49,7 +53,7 @@ export const ROLES: Rows<Role> = [
   [unit({ is: 'spoon', grams: 30 }), 'handful handfuls χούφτα χούφτες'],
   [unit({ is: 'spoon', grams: 50 }), 'ball balls μπάλα μπάλες'],
   [unit({ is: 'vessel', grams: GLASS_GRAMS }), 'glass glasses cup cups mug mugs ποτήρι ποτήρια ποτηράκι φλιτζάνι φλιτζάνια κούπα κούπες'],
-  [unit({ is: 'vessel', grams: 330 }), 'can cans tin tins κουτάκι κουτάκια κονσέρβα κονσέρβες'],
+  [unit({ is: 'vessel', grams: 330 }), 'can cans tin tins κουτί κουτιά κουτάκι κουτάκια κονσέρβα κονσέρβες'],
   [unit({ is: 'vessel', grams: 500 }), 'bottle bottles pint pints μπουκάλι μπουκάλια μπουκαλάκι'],
   [unit({ is: 'serving' }), 'serving servings portion portions plate plates bowl bowls pot pots shot shots μερίδα μερίδες πιάτο πιάτα μπολ κεσεδάκι κεσεδάκια σφηνάκι σφηνάκια'],
   [unit({ is: 'piece' }), 'piece pieces κομμάτι κομμάτια'],
@@ -77,12 +81,12 @@ export const SWEETNESS: Rows<number> = [
 /** Ways of making a food that leave its values near enough to the catalog's. Frying is none. */
 export const HARMLESS: Rows<true> = [
   [true, 'cooked boiled steamed grilled baked roast roasted fresh plain homemade sliced chopped'],
-  [true, 'βραστό βραστή βραστός βραστά βραστές ψητό ψητή ψητός ψητά ψητές σχάρας φρέσκο φρέσκια φρέσκος φρέσκα σκέτο σκέτη σκέτα σπιτικό σπιτική σπιτικός σπιτικά'],
+  [true, 'βραστό βραστή βραστός βραστά βραστές ψητό ψητή ψητός ψητά ψητές σχάρας φρέσκο φρέσκια φρέσκος φρέσκα φρέσκες σκέτο σκέτη σκέτα σκέτες σπιτικό σπιτική σπιτικός σπιτικά σπιτικές'],
 ];
 
 /** The external id of what people mean by a bare word that several foods answer to. */
 export const EVERYDAY_FOODS: Rows<string> = [
-  ['sm:egg-supermarket', 'egg αυγό'],
+  [PLAIN_EGG, 'egg αυγό'],
   ['milk', 'milk γάλα'],
   ['usda:01116', 'yogurt'],
   ['cafe-filter-coffee', 'coffee καφές'],
@@ -92,7 +96,11 @@ export const EVERYDAY_FOODS: Rows<string> = [
   ['usda:171077', 'chicken κοτόπουλο'],
   ['usda:168878', 'rice ρύζι'],
   ['fakes', 'φακές'],
+  ['revithosoupa', 'ρεβίθια'],
   ['ladera-beans', 'φασολάκια'],
+  ['arakas', 'αρακάς'],
+  ['bamies', 'μπάμιες'],
+  ['sm:cornflakes', 'cereal δημητριακά'],
   ['sliced-turkey', 'turkey γαλοπούλα'],
   ['patates-tiganites', 'πατάτες'],
   ['usda:168462', 'salad σαλάτα'],
