@@ -8,6 +8,7 @@ export const SAME_FOODS: Readonly<Record<string, string>> = {
   'Caesar salad with chicken': 'Caesar salad',
   'Cheese pie': 'Tyropita',
   'Cocoa croissant': '7Days cocoa croissant',
+  'Dodoni feta': 'Dodoni feta PDO',
   Fasolada: 'Fasolada (bean soup)',
   Fava: 'Fava (split pea purée)',
   'Fried eggs': 'Fried egg',
