@@ -17,7 +17,7 @@ export interface Wholefood {
 }
 
 const ALIASES = {
-  orangeJuice: ['orange juice', 'χυμός πορτοκάλι', 'χυμος πορτοκαλι', 'fresh orange juice'],
+  orangeJuice: ['orange juice', 'χυμός πορτοκάλι', 'χυμος πορτοκαλι', 'fresh orange juice', 'φυσικός χυμός'],
 };
 
 export const WHOLEFOODS: readonly Wholefood[] = [
