@@ -1,6 +1,4 @@
 import { expect, test } from 'vitest';
-import { isFromOpenFoodFacts, PROPOSED_TAG } from '@/lib/barcode/lookup/packFoodMarks';
-import { aFood } from '@/lib/catalog/testing/foods';
 import { anItem } from '../testing/meals';
 import { foodOfItem } from './foodOfItem';
 
@@ -13,10 +11,4 @@ test.each([
   ],
 ])('an item with %o is the food %o, with its own values', (fields, food) => {
   expect(foodOfItem(anItem(fields))).toMatchObject({ ...food, kcal100g: 120, typicalPlatedGrams: 100 });
-});
-
-test("a pack that was logged from a user's label is not the open food database's", () => {
-  const item = anItem({ source: 'off' });
-  expect(isFromOpenFoodFacts(foodOfItem(item, aFood()))).toBe(true);
-  expect(isFromOpenFoodFacts(foodOfItem(item, aFood({ cuisineTags: [PROPOSED_TAG] })))).toBe(false);
 });

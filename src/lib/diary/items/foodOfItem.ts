@@ -1,4 +1,3 @@
-import { PROPOSED_TAG } from '@/lib/barcode/lookup/packFoodMarks';
 import type { Food } from '@/lib/catalog/food';
 import { packIdOfFoodId } from '@/lib/catalog/load/packs';
 import { itemAsFood } from '@/lib/catalog/quality/itemQuality';
@@ -12,15 +11,13 @@ function externalIdOf({ id, foodId, packId }: MealItem): string {
 }
 
 /** The item as the product screen shows it: with the values that were logged, whatever the catalog says by now. */
-export function foodOfItem(item: MealItem, loggedFrom?: Food | null): Food {
+export function foodOfItem(item: MealItem): Food {
   return {
     ...itemAsFood(item),
     id: item.foodId ?? `item-${item.id}`,
     externalId: externalIdOf(item),
     // No table holds a reader's own values, so they count as the user's.
     source: item.source === 'model_direct' ? 'user' : item.source,
-    // An item's source doesn't tell a user's label from the open food database.
-    cuisineTags: loggedFrom?.cuisineTags.filter((tag) => tag === PROPOSED_TAG) ?? [],
     nameEl: item.labelEl,
     typicalPlatedGrams: item.estimatedGramsFull,
   };

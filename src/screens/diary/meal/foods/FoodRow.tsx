@@ -15,8 +15,8 @@ import { FoodAmount, type FoodAmountProps } from './FoodAmount';
 import { FoodAnalysis } from './FoodAnalysis';
 import { FoodHead } from './FoodHead';
 
-function openDetails({ item, food: loggedFrom, portion }: FoodAmountProps): void {
-  const food = foodOfItem(item, loggedFrom);
+function openDetails(item: MealItem, portion: number): void {
+  const food = foodOfItem(item);
   const grams = Math.round(gramsUserOf(item, portion));
   useProductView.getState().show(food);
   router.push({ pathname: '/product/[id]', params: { id: food.id, mode: 'view', grams } });
@@ -39,7 +39,7 @@ export function FoodRow({ settled, withMacros, onRemove, ...amount }: FoodRowPro
         <View style={styles.top}>
           <Touchable
             aria-label={t.productDetails(item.label)}
-            onPress={() => openDetails(amount)}
+            onPress={() => openDetails(item, portion)}
             {...longPressProps(remove)}
             style={styles.head}
             testID={`food-details-${item.id}`}
