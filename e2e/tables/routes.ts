@@ -35,8 +35,8 @@ export const ROUTES: Record<string, Route[]> = {
   ],
   logging: [
     { file: 'capture', path: '/capture', shows: t.shutter },
-    { file: 'describe-food', path: '/describe-food', shows: t.describeFoodBody },
-    { file: 'meal-fix', path: `/meal-fix?id=${LUNCH.id}`, shows: t.fixRecheck },
+    { file: 'describe-food', path: '/describe-food', shows: t.noReaderDescribe },
+    { file: 'meal-fix', path: `/meal-fix?id=${LUNCH.id}`, shows: t.noReaderFix },
     { file: 'scan', path: '/scan', shows: t.scanAim },
     { file: 'label', path: `/label?code=${CODE}`, shows: t.labelCameraTable },
     { file: 'pack', path: `/pack?code=${CODE}`, shows: t.packCameraHint },
