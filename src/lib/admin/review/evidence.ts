@@ -1,7 +1,8 @@
+import { formatDecimal } from '@/i18n/numbers';
 import type { StringTable } from '@/i18n/strings';
 import type { OffPack } from '@/lib/barcode/lookup/offPack';
 import { saltGramsOf } from '@/lib/catalog/salt';
-import { isFiniteNumber, roundTo } from '@/lib/values/numbers';
+import { isFiniteNumber } from '@/lib/values/numbers';
 import { dotted } from '@/lib/values/text/dotted';
 import { sourceText } from './proposal';
 import type { OtherSize, PhotoReading } from './wire';
@@ -18,7 +19,7 @@ const NUTRIENTS = [
 ] as const satisfies [keyof StringTable, (pack: OffPack) => number | null][];
 
 function written(value: number | null): string {
-  return isFiniteNumber(value) ? String(roundTo(value, 2)) : '–';
+  return isFiniteNumber(value) ? formatDecimal(value, 2) : '–';
 }
 
 /** A difference too small to be written is no change. */
