@@ -4,6 +4,7 @@ import { gramsOf } from './amounts';
 import { type Found, findFood, foodCalled, isCoffeeOrTea } from './findFood';
 import type { Phrase } from './phrases';
 import { PLAIN_EGG } from './tables/words';
+import type { Word } from './words';
 
 /** As in "ομελέτα με ζαμπόν και τυρί". */
 const MOST_PHRASES_IN_NAME = 3;
@@ -63,8 +64,33 @@ function eggDishOf(phrases: Phrase[]): Part | undefined {
   return { ...first, quantities: phrases.flatMap((phrase) => phrase.quantities), found: { ...dish, size } };
 }
 
+/** The names that these words are made of, the longest first, if no word is left over. */
+function namesIn(words: Word[]): Found[] | undefined {
+  if (words.length === 0) return [];
+  for (let length = words.length; length > 0; length--) {
+    const found = foodCalled(words.slice(0, length));
+    const rest = found && namesIn(words.slice(length));
+    if (rest) return [found, ...rest];
+  }
+  return undefined;
+}
+
+/** A list without commas may also be one dish, so it is a guess. A pair often is: "banana bread", "πιτόγυρο χοιρινό". */
+function listIn(phrase: Part): Part[] | undefined {
+  if (phrase.found && !phrase.found.isGuess) return undefined;
+  const names = namesIn(phrase.words) ?? [];
+  const arePlainGreek = names.every(({ name }) => name.words[0]?.isGreek && name.food.dataType !== 'dish');
+  if (names.length < (arePlainGreek && !phrase.found ? 2 : 3)) return undefined;
+  return names.map((found, place) => ({
+    join: place === 0 ? phrase.join : undefined,
+    words: found.name.words,
+    quantities: phrase.quantities.filter(({ trails }) => place === (trails ? names.length - 1 : 0)),
+    found: { ...found, isGuess: true },
+  }));
+}
+
 export function partsOf(phrases: Phrase[]): Part[] {
-  const [first] = phrases;
+  const [first, second] = phrases;
   if (!first) return [];
   for (let length = Math.min(MOST_PHRASES_IN_NAME, phrases.length); length > 1; length--) {
     const dish = dishOf(phrases.slice(0, length)) ?? eggDishOf(phrases.slice(0, length));
@@ -73,5 +99,10 @@ export function partsOf(phrases: Phrase[]): Part[] {
   // "Μερίδα γύρος" is another food than "γύρος".
   const withUnit = first.quantities.map(({ unitWord }) => unitWord && foodCalled([...first.words, unitWord]));
   const part = eggDishOf([first]) ?? { ...first, found: withUnit.find(Boolean) ?? findFood(first.words) };
-  return [part, ...partsOf(phrases.slice(1))];
+  if (second?.runsOn && second.quantities.length === 0 && first.quantities.at(-1)?.trails) {
+    // An amount between two foods may be that of either: "banana 200 ml milk". Other words keep none: "say 200 g rice".
+    if (part.found) part.found = { ...part.found, isGuess: true };
+    else return [part, ...partsOf([{ ...second, quantities: first.quantities }, ...phrases.slice(2)])];
+  }
+  return [...(listIn(part) ?? [part]), ...partsOf(phrases.slice(1))];
 }

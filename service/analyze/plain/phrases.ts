@@ -1,3 +1,4 @@
+import { numberIn, withNumbersJoined } from './numbers';
 import type { Role, Unit } from './tables/words';
 import { type Token, tokensOf } from './tokens';
 import type { Word } from './words';
@@ -16,25 +17,11 @@ export interface Quantity {
 export interface Phrase {
   /** What joins it to the phrase before. */
   join?: Token;
+  /** No word or mark parts it from the phrase before. */
+  runsOn?: boolean;
   words: Word[];
   /** Two in "three 500 ml beers". */
   quantities: Quantity[];
-}
-
-function numberIn(token: Token | undefined): number | undefined {
-  return token?.role?.is === 'number' ? token.role.value : undefined;
-}
-
-/** "One and a half" as one number. */
-function withHalvesAdded(tokens: Token[]): Token[] {
-  const result: Token[] = [];
-  for (const token of tokens) {
-    const and = result.length - (result.at(-1)?.role?.is === 'article' ? 2 : 1);
-    const whole = numberIn(token) === 0.5 && result[and]?.role?.is === 'and' && numberIn(result[and - 1]);
-    if (whole) result.splice(and - 1, 3, { ...token, role: { is: 'number', value: whole + 0.5 } });
-    else result.push(token);
-  }
-  return result;
 }
 
 /** "Φέτα" is a slice in "μια φέτα ψωμί", and the cheese in "φέτα 50 γρ", "50 γρ φέτα" and "μια φέτα". */
@@ -77,7 +64,7 @@ function phrasesInRun(run: Token[]): Phrase[] {
   let phrase: Phrase = { join, words: [], quantities: [] };
   const phrases = [phrase];
   const begin = () => {
-    phrase = { words: [], quantities: [] };
+    phrase = { runsOn: true, words: [], quantities: [] };
     phrases.push(phrase);
   };
 
@@ -88,7 +75,9 @@ function phrasesInRun(run: Token[]): Phrase[] {
       continue;
     }
     const isCount = role.is === 'article' || (role.is === 'number' && run[place + 1]?.role?.is !== 'unit');
-    const leadsNext = phrase.quantities.length > 0 ? !phrase.quantities.at(-1)?.trails && role.is !== 'unit' : isCount;
+    const last = phrase.quantities.at(-1);
+    const isClosed = !last?.trails || last.unit?.is === 'weight';
+    const leadsNext = last ? isClosed && role.is !== 'unit' : isCount;
     const wordsFollow = run.slice(place).some((later) => !later.role);
     if (phrase.words.length > 0 && wordsFollow && leadsNext && role.is !== 'filler') begin();
     addAmount(phrase, role, word);
@@ -96,12 +85,19 @@ function phrasesInRun(run: Token[]): Phrase[] {
   return phrases;
 }
 
+/** As in "a banana and a half". */
+function isHalfMore({ join, words, quantities: [half, more] }: Phrase): boolean {
+  return join?.role?.is === 'and' && words.length === 0 && half?.count === 0.5 && !half.unit && !more;
+}
+
 export function phrasesOf(description: string): Phrase[] {
   const phrases: Phrase[] = [];
-  for (const phrase of runsOf(withFetaToldApart(withHalvesAdded(tokensOf(description)))).flatMap(phrasesInRun)) {
+  for (const phrase of runsOf(withFetaToldApart(withNumbersJoined(tokensOf(description)))).flatMap(phrasesInRun)) {
     const before = phrases.at(-1);
+    const last = before?.quantities.at(-1);
     // "Feta, 50 g"
     if (phrase.words.length === 0 && before?.quantities.length === 0) before.quantities = phrase.quantities;
+    else if (last && last.unit?.is !== 'weight' && isHalfMore(phrase)) last.count = (last.count ?? 1) + 0.5;
     else if (phrase.words.length > 0 || phrase.quantities.length > 0) phrases.push(phrase);
   }
   return phrases;

@@ -41,6 +41,8 @@ test.each([
   ['pizza and cheddar cheese', ['Pizza 220', 'Cheddar 30']],
   ['μια κόκα κόλα', ['Cola 330']],
   ['γάλα 3,5%', ['Whole milk 250']],
+  ['γιαούρτι δύο τοις εκατό', ['Strained yogurt 2% 200']],
+  ['rice 200 g 2 eggs', ['White rice, cooked 200', 'Egg, boiled 110']],
   ['μερίδα γύρο', ['Pork gyros 200']],
   ['Olympos light milk 1.5%', ['Olympos light milk 1.5% 250']],
 ])('"%s" is understood', (description, items) => {
@@ -61,7 +63,13 @@ test.each([
   ['one and a half bananas', 180],
   ['1½ bananas', 180],
   ['a small banana', 90],
-  ['1/2 avocado', 50],
+  ['1/2 avocado', 75],
+  ['δύο γεμιστά', 400],
+  ['a banana and a half', 180],
+  ['two hundred and fifty grams of pasta', 250],
+  ['εκατόν είκοσι πέντε γραμμάρια ρύζι', 125],
+  ['εε λοιπόν σταφύλια γύρω στα 100 γραμμάρια', 100],
+  ['honestly 200 g chicken', 200],
   ['10 ελιές', 40],
   ['ένα κουταλάκι του γλυκού μέλι', 5],
   ['2 κ.σ. μέλι', 30],
@@ -75,6 +83,9 @@ test.each([
 
 test.each([
   ['quince stew and feta', ['Feta 70']],
+  ['ντομάτα αγγούρι φέτα 50 γρ', ['Tomato, raw 120', 'Cucumber 100', 'Feta 50']],
+  ['milk 200ml banana', ['Whole milk 200', 'Banana, raw 120']],
+  ['quince stew 200 g, feta', ['Feta 70']],
   ['spicy chicken', ['Chicken breast, grilled 150']],
   ['χωριάτικη χωρίς φέτα', ['Horiatiki (village salad) 450']],
   ['πίτα γύρο με τζατζίκι', ['Gyros pita 300', 'Tzatziki 80']],

@@ -11,6 +11,9 @@ const GROUPED_FIGURE = /^[1-9]\d?[.,]\d{3}$/;
 /** Short forms, written out. */
 const REWRITES: [RegExp, string][] = [
   [/\n/g, ','],
+  [/per ?cent|τοις εκατ[οό]|to?is ekato/g, '%'],
+  // "Γύρω στα 100" sounds like a gyros.
+  [/γ[υύ]ρω(?= στ)|g[yiu]r[wo](?= sta \d\d)/g, ''],
   [/ ?½/g, ' 1/2'],
   [/ ?¼/g, ' 1/4'],
   [/(^|\P{L})[κk]\.?[σςs]\.?(?!\p{L})/gu, '$1 tbsp '],

@@ -7,7 +7,7 @@ import { unique } from '@/lib/values/lists';
 const OTHER_READINGS: [spelling: RegExp, letters: string][] = [
   [/b/g, 'v'],
   [/x/g, 'ks'],
-  [/([^ctpk])h/g, '$1i'],
+  [/(^|[^ctpk])h/g, '$1i'],
   [/([tpk])h/g, '$1i'],
   [/nd/g, 'nt'],
   [/([ae])f/g, '$1v'],
