@@ -26,6 +26,9 @@ test.each([
   ['a cup of tea', 'cafe-tea'],
   ['100 γρ ρύζι', 'usda:168878'],
   ['attiki honey', 'sm:attiki-honey'],
+  ['xwriatikh', 'horiatiki'],
+  ['3idi', 'usda:02068'],
+  ['μπυρίτσα', 'usda:14003'],
 ])('"%s" finds %s first', (query, externalId) => {
   expect(found(query)[0]).toBe(externalId);
 });

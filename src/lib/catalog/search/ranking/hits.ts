@@ -2,7 +2,9 @@ import { wordsOf } from '../fold';
 import { indexedForms } from '../foodForms';
 import { editDistance } from '../fuzzy/editDistance';
 import { swapsOf } from '../fuzzy/editsTo';
-import { entriesOf, wordsNear, wordsStartingWith } from '../fuzzy/vocabulary';
+import { entriesOf, type WordEntry, wordsNear, wordsStartingWith } from '../fuzzy/vocabulary';
+import { stemOfDiminutive } from '../spelling/inflection';
+import { phoneticKey } from '../spelling/phonetic';
 import { hasStem, type QueryWord, wordStartHit } from '../spelling/words';
 import type { PreparedQuery } from './preparedQuery';
 
@@ -34,6 +36,10 @@ function holdersOfPhrase(phrase: string): number[] {
   return holders.filter((number) => wordStartHit(indexedForms()[number]?.blob ?? '', phrase));
 }
 
+function wordsWithStem(stem: string | null): WordEntry[] {
+  return stem ? wordsStartingWith(stem).filter(({ word }) => hasStem(word, stem)) : [];
+}
+
 function matchOf({ text, forms, stem, otherNumber }: QueryWord, joinedForms: readonly string[]): WordMatch {
   const costs = new Uint8Array(indexedForms().length).fill(MISSED);
 
@@ -41,11 +47,12 @@ function matchOf({ text, forms, stem, otherNumber }: QueryWord, joinedForms: rea
     for (const number of foodNumbers) costs[number] = Math.min(cost, costs[number] ?? MISSED);
   }
 
-  const wordsWithStem = stem ? wordsStartingWith(stem).filter(({ word }) => hasStem(word, stem)) : [];
-  const inflected = [...wordsWithStem, ...otherNumber.flatMap(entriesOf)];
+  const begun = [...forms, ...joinedForms].flatMap(wordsStartingWith);
+  const inflected = [...wordsWithStem(stem), ...otherNumber.flatMap(entriesOf)];
+  // A diminutive that the catalog knows is a food of its own: «φασολάκια» are not «φασόλια».
+  if (begun.length + inflected.length === 0) inflected.push(...wordsWithStem(stemOfDiminutive(phoneticKey(text))));
   const wholeWords = new Set([...forms, ...swapsOf(text), ...inflected.map(({ word }) => word)]);
-  const exactWords = [...[...forms, ...joinedForms].flatMap(wordsStartingWith), ...inflected];
-  for (const { inNames, elsewhere } of exactWords) {
+  for (const { inNames, elsewhere } of [...begun, ...inflected]) {
     offer(inNames, EXACT);
     offer(elsewhere, EXACT);
   }

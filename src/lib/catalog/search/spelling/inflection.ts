@@ -4,11 +4,17 @@ import { hasGreekLetter } from '../fold';
 const SOUNDED_ENDING = /(?:[aeo]s|ia|on|[aeiou])$/;
 const SHORTEST_SOUNDED_STEM = 5;
 const SHORTEST_SINGULAR = 3;
+const DIMINUTIVE = /^(.{3,}?)(?:(?:ed|ul)?akia?|(?:its|ul)(?:a|es))$/;
 
 /** The stem of a Greek word written in Latin letters, from its sound: "domates" meets "domata". */
 export function soundedStem(sound: string): string | null {
   const stem = sound.replace(SOUNDED_ENDING, '');
   return stem !== sound && stem.length >= SHORTEST_SOUNDED_STEM ? stem : null;
+}
+
+/** The stem of the word that a Greek diminutive is made from, by its sound: "biritsa" meets "bira". */
+export function stemOfDiminutive(sound: string): string | null {
+  return DIMINUTIVE.exec(sound)?.[1] ?? null;
 }
 
 /** What an English word may be in the other number. A wrong guess is no word, and so finds nothing. */

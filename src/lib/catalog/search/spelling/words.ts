@@ -1,5 +1,6 @@
 import { foldSearchText, hasGreekLetter, wordsOf } from '../fold';
 import { JOINING_WORDS } from '../tables/joiningWords';
+import { LOOK_RULES } from '../tables/letters';
 import { LEADING_MEASURE } from '../tables/measures';
 import { SYNONYM_PAIRS } from '../tables/synonyms';
 import { searchForms } from './forms';
@@ -59,10 +60,10 @@ export function wholeWordHit(text: string, phrase: string): boolean {
   return wordStartHit(text, phrase) && ` ${text} `.includes(` ${phrase} `);
 }
 
-/** Some write Greek in Latin letters by their look, with "b" for "β" and "h" for "η": "bromh" sounds as "vromi". */
+/** Some write Greek in Latin letters by their look, with "b", "h", "8" and "3" for β, η, θ and ξ: "bromh" is "vromi". */
 function byLookOf(word: string): string[] {
-  const bySound = word.replaceAll('b', 'v').replace(/([^cgkpstw])h/g, '$1i');
-  return bySound !== word && word.length >= SHORTEST_BY_LOOK ? [phoneticKey(bySound)] : [];
+  const bySound = LOOK_RULES.reduce((text, [look, sound]) => text.replace(look, sound), word);
+  return bySound !== word && bySound.length >= SHORTEST_BY_LOOK ? [phoneticKey(bySound)] : [];
 }
 
 export function queryWordOf(word: string): QueryWord {

@@ -26,3 +26,12 @@ export const LATIN_SOUND_RULES: readonly (readonly [spelling: RegExp, sound: str
   [/nt/g, 'd'],
   [/gk|ng/g, 'g'],
 ];
+
+/** In order. An "h" that could be part of "th" or "ph" is taken for "η" only where no vowel follows. */
+export const LOOK_RULES: readonly (readonly [look: RegExp, sound: string])[] = [
+  [/b/g, 'v'],
+  [/([^cgkpstw])h/g, '$1i'],
+  [/([gkpst])h(?![aeiouwy])/g, '$1i'],
+  [/8/g, 'th'],
+  [/3/g, 'ks'],
+];

@@ -40,7 +40,7 @@ export const PRODUCE = [
     ['usda:11956', 'Sun-dried tomatoes', 'Λιαστές ντομάτες', 20, [213, 5.1, 23.3, 14.1, 5.8, 0, 1.9, 266, 1565, 47, 81, 2.7, 64, 101.8, 0]],
   ]),
   ingredients({ k: 'olives', dr: 0, ms: 'g', nv: 3, g: 'vegetables' }, [['usda:09195', 'Green olives', 'Πράσινες ελιές', 30, [145, 1, 3.8, 15.3, 3.3, 0.5, 2, 1556, 42, 52, 11, 0.5, 20, 0, 0]]]),
-  ingredients({ k: 'vegetables', dr: 0, ms: 'g', nv: 1, g: 'potato' }, [['usda:11674', 'Baked potato', 'Πατάτα ψητή', 180, [93, 2.5, 21.2, 0.1, 2.2, 1.2, 0, 10, 535, 15, 28, 1.1, 1, 9.6, 0], 'jacket potato, πατάτα οφτή']]),
+  ingredients({ k: 'vegetables', dr: 0, ms: 'g', nv: 1, g: 'potato' }, [['usda:11674', 'Baked potato', 'Πατάτα ψητή', 180, [93, 2.5, 21.2, 0.1, 2.2, 1.2, 0, 10, 535, 15, 28, 1.1, 1, 9.6, 0], 'jacket potato, πατάτα οφτή, πατάτα ψητή']]),
   ingredients({ k: 'vegetables', dr: 0, ms: 'g', nv: 3, g: 'potato' }, [['usda:11934', 'Mashed potatoes', 'Πουρές πατάτας', 200, [113, 1.9, 16.8, 4.2, 1.5, 1.4, 2.6, 317, 284, 24, 18, 0.3, 38, 6, 0.2], 'mash, πουρές']]),
   ingredients({ k: 'fruit', dr: 0, ms: 'g', nv: 1, g: 'fruit' }, [
     ['usda:09042', 'Blackberries', 'Βατόμουρα', 80, [43, 1.4, 9.6, 0.5, 5.3, 4.9, 0, 1, 162, 29, 20, 0.6, 11, 21, 0]],
