@@ -22,7 +22,7 @@ test('in Greek on a phone, the drawer, stacked tables and the More sheet work', 
   await row.getByRole('button', { name: 'Περισσότερα' }).click();
   await dialogButton(page, 'Περισσότερα', 'Επαναφορά συνθηματικού').click();
   await dialogButton(page, 'Επαναφορά συνθηματικού', 'Επαναφορά συνθηματικού').click();
-  await expect(page.getByText(`Δώσ' τον ιδιωτικά στο ${other.email}.`)).toBeVisible();
+  await expect(page.getByText(`Δώσ’ τον ιδιωτικά στο ${other.email}.`)).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(row).toContainText('Κωδικός μίας χρήσης');
   expect((await other.get('/api/admin/me')).status).toBe(401);
