@@ -43,6 +43,8 @@ export interface Food {
   group?: string;
   /** Share of vegetables in a dish, 0 to 1. */
   vegShare?: number;
+  /** The whole pack of a shelf product. */
+  packGrams?: number;
   /** How many chains list a shelf product. */
   chains?: number;
   /** A product of the sample shelf, which is made up. */

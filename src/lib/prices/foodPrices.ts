@@ -2,9 +2,10 @@ import { queryOptions } from '@tanstack/react-query';
 import * as v from 'valibot';
 import { isBarcode } from '@/lib/barcode/isBarcode';
 import type { Food } from '@/lib/catalog/food';
+import { loadShelfPrices } from '@/lib/catalog/load/catalog';
 import { shelfRowSchema } from '@/lib/catalog/shelf/parseCatalog';
 import { isPkFood, pkIdOf } from '@/lib/catalog/shelf/pkId';
-import { type PriceList, priceList, shelfPrices } from '@/lib/catalog/shelf/prices';
+import { arePricesRemembered, type PriceList, priceList, shelfPrices } from '@/lib/catalog/shelf/prices';
 import type { ShelfRow } from '@/lib/catalog/shelf/records';
 import { fetchPublicJson } from '@/lib/cloud/client';
 import { MINUTE_MS } from '@/lib/time/instant';
@@ -45,7 +46,10 @@ export async function shelfForBarcode(barcode: string): Promise<ShelfRow | null>
 }
 
 export async function pricesFor(food: Food): Promise<PriceList | null> {
-  if (isPkFood(food)) return shelfPrices(pkIdOf(food));
+  if (isPkFood(food)) {
+    if (!arePricesRemembered()) await loadShelfPrices();
+    return shelfPrices(pkIdOf(food));
+  }
 
   const barcode = barcodeOf(food);
   const found = barcode ? await fetchMatch(barcode) : null;

@@ -15,7 +15,7 @@ export function memoize<Result extends object | string | number>(
 }
 
 /** Remembers a pure function's results for as long as their argument lives. The argument must not change. */
-export function memoizeByIdentity<Key extends object, Result extends object | boolean>(
+export function memoizeByIdentity<Key extends object, Result extends object | string | number | boolean>(
   compute: (key: Key) => Result,
 ): (key: Key) => Result {
   const results = new WeakMap<Key, Result>();

@@ -55,15 +55,14 @@ test('a pack photo that fails gives way to the drawing, and another pack is trie
 });
 
 test('a service without photos is asked for none', () => {
-  const catalog = { version: '2026-03-14', products: [] };
-  notePhotosOf({ ...catalog, noPhotos: true });
+  notePhotosOf({ noPhotos: true });
   show(
     <>
       <FoodPicture food={shelfMilk} />
       <ZoomablePhoto id="a1" zoom={200} />
     </>,
   );
-  notePhotosOf(catalog);
+  notePhotosOf({});
   expect(sources()).toEqual([foodArtSource('milk')]);
 });
 

@@ -1,26 +1,26 @@
 import type { Food } from '../food';
+import { withOwnAliases } from '../prepare/ownAliases';
 import { prepareCatalogFood } from '../prepare/prepareFood';
 import { catalogFoodsSlices } from '../prepare/rawFoods';
-import { rememberPrices } from '../shelf/prices';
 import type { ShelfCatalog } from '../shelf/records';
-import { runSliced } from '../slices';
+import { mapSlices, runSliced } from '../slices';
 import type { BuiltCatalog } from './builtCatalog';
 import { withShelfSlices } from './withShelf';
 
-async function joinShelf(builtIn: readonly Food[], downloaded: ShelfCatalog): Promise<BuiltCatalog> {
-  const { foods, retired, shelf } = await runSliced(withShelfSlices(builtIn, downloaded, prepareCatalogFood));
-  rememberPrices(shelf);
-  return { foods, retired };
+function builtInAlone(foods: Food[]): BuiltCatalog {
+  return { foods, retired: [], goods: [], shelf: null };
 }
 
 /** Prepares the catalog from the tables. Load this module with `import()`, so that they stay in a chunk of their own. */
 export async function buildCatalog(shelf: ShelfCatalog | null): Promise<BuiltCatalog> {
-  const builtIn: BuiltCatalog = { foods: await runSliced(catalogFoodsSlices()), retired: [] };
-  if (!shelf) return builtIn;
+  const builtIn = await runSliced(mapSlices(await runSliced(catalogFoodsSlices()), withOwnAliases));
+  if (!shelf) return builtInAlone(builtIn);
 
   // A stored shelf catalog that can't be merged must not leave every launch without foods.
-  return joinShelf(builtIn.foods, shelf).catch((failure: unknown) => {
-    console.warn('shelf catalog', failure);
-    return builtIn;
-  });
+  return runSliced(withShelfSlices(builtIn, shelf, (food) => withOwnAliases(prepareCatalogFood(food)))).catch(
+    (failure: unknown) => {
+      console.warn('shelf catalog', failure);
+      return builtInAlone(builtIn);
+    },
+  );
 }

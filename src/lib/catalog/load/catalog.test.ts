@@ -90,10 +90,11 @@ test.each(['built', 'cached'])('a shelf catalog adds its foods and retires those
   device.values.set(SHELF_KEY, JSON.stringify(shelf));
   if (origin === 'cached') await preparationsOfLaunch();
 
-  const { loadCatalogFoods, retiredCatalogFoods, packIdOfFoodId, photoPackOfFoodId, shelfPrices } = await launch();
+  const { loadCatalogFoods, loadShelfPrices, retiredCatalogFoods, shelfPrices, ...packs } = await launch();
+  const { packIdOfFoodId, photoPackOfFoodId } = packs;
   const foods = await loadCatalogFoods();
   const retired = retiredCatalogFoods();
-  await backgroundWork();
+  await loadShelfPrices();
 
   expect(externalIds(foods)).toEqual(['fava', 'sm:labelled', 'pk:kept']);
   expect(foods.at(-1)).toMatchObject({ nameEl: 'Γιαούρτι 200g', chains: 1 });

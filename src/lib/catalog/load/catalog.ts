@@ -1,53 +1,78 @@
+import { memoizeByIdentity } from '@/lib/values/memoize';
 import { loadOnce } from '@/lib/values/promises';
 import type { Food } from '../food';
-import { loadPkCatalog } from '../shelf/download';
-import { mergeListingsSlices } from '../shelf/listings/mergeListings';
+import { fetchNewerCatalog, loadPkCatalog, readCachedCatalog, readStoredStamp } from '../shelf/download';
+import { notePhotosOf } from '../shelf/photoUrl';
 import { rememberPrices } from '../shelf/prices';
 import { catalogStamp, type ShelfCatalog } from '../shelf/records';
-import { runSliced } from '../slices';
-import { type BuiltCatalog, builtCatalogKey, readBuiltCatalog, writeBuiltCatalog } from './builtCatalog';
+import { builtCatalogKey, readBuiltCatalog, type StoredCatalog, writeBuiltCatalog } from './builtCatalog';
 import { rememberCatalogIds } from './seeds';
 
-let loaded: BuiltCatalog | null = null;
+export interface PreparedCatalog extends StoredCatalog {
+  stamp: string | null;
+}
+
+let loaded: PreparedCatalog | null = null;
 
 function warn(failure: unknown): void {
   console.warn('food catalog', failure);
 }
 
-async function shelfInHand(): Promise<ShelfCatalog | null> {
-  const shelf = await loadPkCatalog();
-  return shelf?.products.length ? shelf : null;
+async function readPrepared(stamp: string | null): Promise<PreparedCatalog | null> {
+  const key = builtCatalogKey(stamp);
+  const stored = key ? await readBuiltCatalog(key) : null;
+  return stored && { ...stored, readShelf: loadOnce(stored.readShelf), stamp };
 }
 
-/** Prices answer at once by the ids as downloaded, and by merged-away ids when the merge has run. */
-async function rememberPricesOf(shelf: ShelfCatalog): Promise<void> {
-  rememberPrices(shelf);
-  rememberPrices(await runSliced(mergeListingsSlices(shelf)));
-}
-
-async function cachedOrBuilt(shelf: ShelfCatalog | null): Promise<BuiltCatalog> {
-  const key = builtCatalogKey(catalogStamp(shelf));
-  const cached = key ? await readBuiltCatalog(key) : null;
-  if (cached) {
-    if (shelf) rememberPricesOf(shelf).catch(warn);
-    return cached;
-  }
-
+async function prepare(shelf: ShelfCatalog | null): Promise<PreparedCatalog> {
   const { buildCatalog } = await import('./buildCatalog');
   const built = await buildCatalog(shelf);
-  if (key) writeBuiltCatalog({ key, ...built }).catch(warn);
-  return built;
+  const stamp = catalogStamp(shelf);
+  const key = builtCatalogKey(stamp);
+  if (key) writeBuiltCatalog(key, built).catch(warn);
+  return { ...built, noPhotos: shelf?.noPhotos, readShelf: async () => built.shelf, stamp };
 }
 
-async function warmUp(foods: Food[]): Promise<void> {
-  const { warmSearch } = await import('../search/warmSearch');
-  await warmSearch(foods);
+const preparing = memoizeByIdentity((shelf: ShelfCatalog) => loadOnce(() => prepare(shelf)));
+
+/** Works a downloaded catalog out, once for all who ask, and stores the result for the next launches. */
+export function preparedFrom(shelf: ShelfCatalog): Promise<PreparedCatalog> {
+  return preparing(shelf)();
+}
+
+/** The catalog that was last downloaded; null when none ever was. */
+export const loadStoredCatalog = loadOnce(async (): Promise<PreparedCatalog | null> => {
+  const stamp = await readStoredStamp();
+  if (!stamp) return null;
+  const prepared = await readPrepared(stamp);
+  if (prepared) return prepared;
+  const shelf = await readCachedCatalog();
+  return shelf?.products.length ? preparedFrom(shelf) : null;
+});
+
+async function firstCatalog(): Promise<PreparedCatalog> {
+  const shelf = await loadPkCatalog();
+  return shelf?.products.length ? preparedFrom(shelf) : ((await readPrepared(null)) ?? prepare(null));
+}
+
+/** The diary's screens do without prices until one of them asks. */
+export const loadShelfPrices = loadOnce(async () => {
+  await loadCatalogFoods();
+  const shelf = await loaded?.readShelf();
+  if (shelf) rememberPrices(shelf);
+});
+
+/** Gets a newer catalog ready for the next launch. */
+async function lookForNewer({ stamp }: PreparedCatalog): Promise<void> {
+  const newer = await fetchNewerCatalog(stamp ? { version: stamp } : null);
+  if (newer) await preparedFrom(newer);
 }
 
 async function load(): Promise<Food[]> {
-  loaded = await cachedOrBuilt(await shelfInHand());
+  loaded = (await loadStoredCatalog()) ?? (await firstCatalog());
+  notePhotosOf(loaded);
   rememberCatalogIds(loaded.foods);
-  warmUp(loaded.foods).catch(warn);
+  lookForNewer(loaded).catch(warn);
   return loaded.foods;
 }
 

@@ -10,7 +10,9 @@ export function rememberCatalogIds(foods: readonly Food[]): void {
 export function mergeFoodSeeds(stored: readonly Food[], seeds: readonly Food[]): Food[] {
   const foods = new Map(stored.map((food) => [food.externalId, food]));
   for (const seed of seeds) {
-    if (foods.get(seed.externalId)?.source !== 'user') foods.set(seed.externalId, seed);
+    const own = foods.get(seed.externalId);
+    // The stored record holds the user's values, but not the size of the pack.
+    foods.set(seed.externalId, own?.source === 'user' ? { packGrams: seed.packGrams, ...own } : seed);
   }
   return [...foods.values()];
 }

@@ -6,17 +6,12 @@ import { isTypicalTable } from '../shelf/typicalTable';
 import { forEachSlices, mapSlices, type Work } from '../slices';
 import type { BuiltCatalog } from './builtCatalog';
 
-interface ShelvedCatalog extends BuiltCatalog {
-  /** The shelf catalog after its listings were merged. */
-  shelf: ShelfCatalog;
-}
-
 /** Joins the shelf's foods to the built-in ones, and retires the built-in products that the shelf knows better. The sample knows none. */
 export function* withShelfSlices(
   builtIn: readonly Food[],
   downloaded: ShelfCatalog,
   prepare: (food: Food) => Food,
-): Work<ShelvedCatalog> {
+): Work<BuiltCatalog> {
   const shelved = (food: Food) => prepare(downloaded.sample ? { ...food, sample: true } : food);
   const supersededIds = new Set(downloaded.products.map((row) => row.s));
   const isCovered = (food: Food) =>
@@ -34,6 +29,10 @@ export function* withShelfSlices(
   });
 
   const products = yield* pkFoodsSlices(shelf.products);
-  const edible = products.filter((food) => !food.nonFood);
-  return { foods: kept.concat(yield* mapSlices(edible, shelved)), retired, shelf };
+  const goods = products.filter((food) => food.nonFood);
+  const edible = yield* mapSlices(
+    products.filter((food) => !food.nonFood),
+    shelved,
+  );
+  return { foods: kept.concat(edible), retired, goods, shelf };
 }

@@ -1,8 +1,9 @@
+import { sumBy } from '@/lib/values/lists';
 import { clamp, roundTo } from '@/lib/values/numbers';
 import type { Food } from '../food';
 import { type Factor, factorsOf } from './factors';
-import { CARE_WEIGHT, type Care, scoreCare } from './preferences/care';
-import { profileOf } from './profile';
+import { CARE_KEYS, CARE_WEIGHT, type Care, type CareKey, careOf, scoreCare } from './preferences/care';
+import { type FoodProfile, profileOf } from './profile';
 import {
   bandOf,
   MAX_REASONS,
@@ -26,6 +27,7 @@ export interface ExplainedStep extends QualityStep {
 const BASE_POINTS = 50;
 /** A smaller step would only clutter the breakdown. */
 const MIN_STEP_POINTS = 0.5;
+const NO_CARE = careOf([]);
 
 function weigh(factor: Factor, care: Care): WeightedFactor {
   const cared = factor.care !== undefined && care.has(factor.care);
@@ -44,41 +46,88 @@ function strongestReasons(factors: readonly WeightedFactor[]): QualityReason[] {
     .slice(0, MAX_REASONS);
 }
 
+/** So fine that no score hangs on it, and short to store. */
+const PART_DECIMALS = 4;
+
+/** What makes up a score before anybody's care: the points that no care weighs, then those of each care key. */
+export type ScoreParts = readonly number[];
+
+function partsOf(factors: readonly Factor[]): ScoreParts {
+  const pointsOf = (care?: CareKey) => sumBy(factors, (factor) => (factor.care === care ? factor.points : 0));
+  return [BASE_POINTS + pointsOf(), ...CARE_KEYS.map(pointsOf)].map((points) => roundTo(points, PART_DECIMALS));
+}
+
+function totalOf([free = 0, ...cared]: ScoreParts, care: Care): number {
+  return cared.reduce((sum, points, index) => {
+    const key = CARE_KEYS[index];
+    return sum + (key && care.has(key) ? points * CARE_WEIGHT : points);
+  }, free);
+}
+
+function scoreFrom(parts: ScoreParts, care: Care): number {
+  return Math.round(clamp(totalOf(parts, care), 0, 100));
+}
+
+function countedFactors(profile: FoodProfile): Factor[] {
+  return factorsOf(profile).filter(({ points }) => Math.abs(points) >= MIN_STEP_POINTS);
+}
+
 export function foodQuality(food: ScorableFood, care: Care = scoreCare()): Quality {
   const profile = profileOf(food);
-  const factors = factorsOf(profile)
-    .filter(({ points }) => Math.abs(points) >= MIN_STEP_POINTS)
-    .map((factor) => weigh(factor, care));
-
-  const total = factors.reduce((sum, { weighted }) => sum + weighted, BASE_POINTS);
-  const plainTotal = factors.reduce((sum, { points }) => sum + points, BASE_POINTS);
-  const limited = clamp(total, 0, 100);
-  const score = Math.round(limited);
-  const plain = Math.round(clamp(plainTotal, 0, 100));
+  const counted = countedFactors(profile);
+  const factors = counted.map((factor) => weigh(factor, care));
+  const parts = partsOf(counted);
+  const total = totalOf(parts, care);
+  const score = scoreFrom(parts, care);
+  const plain = scoreFrom(parts, NO_CARE);
 
   const steps: QualityStep[] = [
     { key: 'base', points: BASE_POINTS },
     ...factors.map((factor) => stepOf(factor, profile.group)),
   ];
+  const limited = clamp(total, 0, 100);
   if (limited !== total) steps.push({ key: 'clamp', points: roundTo(limited - total, 1) });
 
   return { score, band: bandOf(score), reasons: strongestReasons(factors), steps, ...(plain !== score && { plain }) };
 }
 
-const cache = new WeakMap<Food, { care: Care; quality: Quality }>();
+const partsByFood = new WeakMap<Food, ScoreParts>();
+const scores = new WeakMap<Food, { care: Care; score: number }>();
+const qualities = new WeakMap<Food, { care: Care; quality: Quality }>();
 
-/** `foodQuality` for lists that rank thousands of foods. Kept by the record's identity. */
+/** Kept by the record's identity. */
+export function scorePartsOf(food: Food): ScoreParts {
+  const parts = partsByFood.get(food) ?? partsOf(countedFactors(profileOf(food)));
+  partsByFood.set(food, parts);
+  return parts;
+}
+
+/** Spares a food from the device's storage the work of being scored anew. */
+export function rememberScoreParts(food: Food, parts: ScoreParts): void {
+  partsByFood.set(food, parts);
+}
+
+/** The score of `foodQuality` alone, for lists that rank thousands of foods. */
+export function scoreOf(food: Food, care: Care = scoreCare()): number {
+  const known = scores.get(food);
+  if (known?.care === care) return known.score;
+  const score = scoreFrom(scorePartsOf(food), care);
+  scores.set(food, { care, score });
+  return score;
+}
+
+/** `foodQuality`, kept by the record's identity. */
 export function qualityOf(food: Food, care: Care = scoreCare()): Quality {
-  const cached = cache.get(food);
-  if (cached?.care === care) return cached.quality;
+  const known = qualities.get(food);
+  if (known?.care === care) return known.quality;
   const quality = foodQuality(food, care);
-  cache.set(food, { care, quality });
+  qualities.set(food, { care, quality });
   return quality;
 }
 
-/** Whoever changes a food in place must call this, or `qualityOf` keeps giving its old score. */
+/** Whoever changes a food in place must call this, or it keeps its old score. */
 export function forgetQuality(food: Food): void {
-  cache.delete(food);
+  for (const cache of [partsByFood, scores, qualities]) cache.delete(food);
 }
 
 export function stepsWithReasons({

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { aFood } from '../testing/foods';
-import { hasEveryWord, shouldLookupOff, withOffHits } from './offHits';
+import { shouldLookupOff, withEveryWord, withOffHits } from './offHits';
 
 const potatoes = aFood({ externalId: 'potatoes', nameEn: 'Lemon potatoes', nameEl: 'Πατάτες λεμονάτες' });
 const lemonade = aFood({ externalId: 'lemonade', nameEn: 'Lemonade' });
@@ -12,7 +12,7 @@ test.each([
   ['lemon chicken', false],
   ['?', false],
 ])('whether lemon potatoes hold every word of "%s": %s', (query, holds) => {
-  expect(hasEveryWord(potatoes, query)).toBe(holds);
+  expect(withEveryWord([potatoes], query).has(potatoes)).toBe(holds);
 });
 
 test.each([

@@ -2,13 +2,11 @@ import { lazySort } from '@/lib/values/lazySort';
 import { firstOf } from '@/lib/values/lists';
 import type { Food } from '../food';
 import { isCrepeTopping } from '../foodMarks';
-import { qualityOf } from '../quality/foodQuality';
-import type { Work } from '../slices';
 import { foldSearchText } from './fold';
 import type { LoggedFoods } from './ranking/loggedRanks';
 import { compareRanked, compareUnasked } from './ranking/order';
 import type { ScoredFood } from './ranking/score';
-import { scoreFoods } from './ranking/scoreFoods';
+import { scoredByHits } from './ranking/scoreFoods';
 
 const SUGGESTION_LIMIT = 20;
 const RESULT_LIMIT = 50;
@@ -38,9 +36,13 @@ function* dedupe(ranked: Iterable<ScoredFood>): Iterable<ScoredFood> {
   }
 }
 
-/** A common word matches thousands of foods, so they are put in order only as far as they are read. */
-function bestOf(scored: ScoredFood[], { logged, limit = RESULT_LIMIT, keepAlike }: SearchOptions): Food[] {
-  const ranked = lazySort(scored, (a, b) => compareRanked(a, b, logged));
+/** A common word matches thousands of foods, so they are scored and put in order only as far as they are read. */
+function* rankedFoods(foods: readonly Food[], query: string, logged?: LoggedFoods): Iterable<ScoredFood> {
+  for (const scored of scoredByHits(foods, query)) yield* lazySort(scored, (a, b) => compareRanked(a, b, logged));
+}
+
+function bestOf(foods: readonly Food[], query: string, { logged, limit = RESULT_LIMIT, keepAlike }: SearchOptions) {
+  const ranked = rankedFoods(foods, query, logged);
   return firstOf(keepAlike ? ranked : dedupe(ranked), limit).map(({ food }) => food);
 }
 
@@ -50,16 +52,5 @@ function suggestions(foods: readonly Food[], { logged, limit = SUGGESTION_LIMIT 
 }
 
 export function searchLocalFoods(foods: readonly Food[], query: string, options: SearchOptions = {}): Food[] {
-  return foldSearchText(query) ? bestOf(scoreFoods(foods, query), options) : suggestions(foods, options);
-}
-
-/** The same search with pauses, for while the user types: ahead of the warm-up, thousands of hits await a quality score. */
-export function* searchLocalFoodsSlices(foods: readonly Food[], query: string, options: SearchOptions): Work<Food[]> {
-  if (!foldSearchText(query)) return suggestions(foods, options);
-  const scored = scoreFoods(foods, query);
-  for (const { food } of scored) {
-    yield;
-    qualityOf(food);
-  }
-  return bestOf(scored, options);
+  return foldSearchText(query) ? bestOf(foods, query, options) : suggestions(foods, options);
 }

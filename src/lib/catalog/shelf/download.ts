@@ -6,9 +6,11 @@ import { keyValue } from '@/platform/storage/keyValue';
 import { runSliced } from '../slices';
 import { parseCatalogSlices } from './parseCatalog';
 import { notePhotosOf } from './photoUrl';
-import { catalogEntityTag, catalogStamp, type ShelfCatalog } from './records';
+import { catalogEntityTag, catalogStamp, type ShelfCatalog, type Stamped } from './records';
 
 const STORAGE_KEY = 'velmaris.catalog.posokanei';
+/** The stored catalog's stamp once more, so that a launch need not read the whole catalog for it. */
+const STAMP_KEY = 'velmaris.catalog.stamp';
 const DOWNLOAD_TIMEOUT_MS = 60_000;
 const FIRST_LAUNCH_WAIT_MS = 8000;
 const ANSWER_LIFETIME_MS = 6 * HOUR_MS;
@@ -34,8 +36,12 @@ export function readCachedCatalog(): Promise<ShelfCatalog | null> {
   return storedCopy;
 }
 
+export async function readStoredStamp(): Promise<string | null> {
+  return (await keyValue.get(STAMP_KEY).catch(() => null)) ?? catalogStamp(await readCachedCatalog());
+}
+
 /** Null when the current catalog is up to date. */
-async function download(current: ShelfCatalog | null, signal: AbortSignal): Promise<ShelfCatalog | null> {
+async function download(current: Stamped | null, signal: AbortSignal): Promise<ShelfCatalog | null> {
   const headers = current ? { 'If-None-Match': catalogEntityTag(current) } : undefined;
   const reply = await fetch(cloudApiUrl('/api/catalog/products'), { headers, signal });
   if (reply.status === 304) return null;
@@ -45,12 +51,15 @@ async function download(current: ShelfCatalog | null, signal: AbortSignal): Prom
   const catalog = await parseInSlices(text);
   if (!catalog?.products.length) throw new Error('The shelf catalog has no products');
 
-  await keyValue.set(STORAGE_KEY, text).catch(() => undefined);
+  await keyValue
+    .set(STORAGE_KEY, text)
+    .then(() => keyValue.set(STAMP_KEY, catalogStamp(catalog)))
+    .catch(() => undefined);
   storedCopy = Promise.resolve(catalog);
   return catalog;
 }
 
-function startDownload(current: ShelfCatalog | null, timeoutMs: number): SharedDownload {
+function startDownload(current: Stamped | null, timeoutMs: number): SharedDownload {
   const started: SharedDownload = {
     startedAt: Date.now(),
     inFlight: true,
@@ -69,7 +78,7 @@ function startDownload(current: ShelfCatalog | null, timeoutMs: number): SharedD
 
 /** A catalog other than the caller's own, or null when there is none or it can't be had. All callers share one download. */
 export async function fetchNewerCatalog(
-  current: ShelfCatalog | null,
+  current: Stamped | null,
   timeoutMs = DOWNLOAD_TIMEOUT_MS,
 ): Promise<ShelfCatalog | null> {
   if (!shared || Date.now() - shared.startedAt > ANSWER_LIFETIME_MS) shared = startDownload(current, timeoutMs);
@@ -78,7 +87,7 @@ export async function fetchNewerCatalog(
 }
 
 /** Asks the service anew, unless a download is under way. */
-export function fetchNewerCatalogNow(current: ShelfCatalog | null): Promise<ShelfCatalog | null> {
+export function fetchNewerCatalogNow(current: Stamped | null): Promise<ShelfCatalog | null> {
   if (!shared?.inFlight) shared = null;
   return fetchNewerCatalog(current);
 }

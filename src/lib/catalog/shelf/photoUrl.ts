@@ -3,7 +3,7 @@ import type { ShelfCatalog } from './records';
 
 let offered = true;
 
-export function notePhotosOf(catalog: ShelfCatalog): void {
+export function notePhotosOf(catalog: Pick<ShelfCatalog, 'noPhotos'>): void {
   offered = !catalog.noPhotos;
 }
 

@@ -30,6 +30,7 @@ test('a row becomes a branded food', () => {
     kind: 'milk',
     drink: true,
     nova: 1,
+    packGrams: 1000,
     chains: 1,
   });
 });

@@ -50,6 +50,7 @@ function nonFoodOf(row: ShelfRow): NonFood {
 
 /** The product as the row lists it: its names, energy and serving are not yet prepared for logging. */
 export function pkFood(row: ShelfRow): Food {
+  const packGrams = packGramsOfRow(row);
   const [kcal100g = 0, protein100g = 0, carb100g = 0, fat100g = 0, fiberG, sugarsG, satFatG, sodiumMg] = row.t;
   return {
     id: foodIdOf(row),
@@ -63,7 +64,7 @@ export function pkFood(row: ShelfRow): Food {
     protein100g,
     carb100g,
     fat100g,
-    typicalPlatedGrams: packGramsOfRow(row),
+    typicalPlatedGrams: packGrams,
     dataType: 'branded',
     micros: compactMicros({ fiberG, sugarsG, satFatG, sodiumMg }),
     kind: isNonFoodRow(row) ? 'pack' : (shelfKind(row) ?? undefined),
@@ -71,6 +72,7 @@ export function pkFood(row: ShelfRow): Food {
     nova: row.nv || undefined,
     group: row.g || undefined,
     vegShare: row.vs || undefined,
+    packGrams: packGrams ?? undefined,
     chains: row.p.length,
     nonFood: isNonFoodRow(row) ? nonFoodOf(row) : undefined,
   };

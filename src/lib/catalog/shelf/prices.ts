@@ -1,7 +1,6 @@
 import type { Food } from '../food';
 import { pkIdOf } from './pkId';
 import { addMergedIds, type ShelfCatalog, type ShelfRow, unitOfRow } from './records';
-import { packGramsOfRow } from './sizes/packSize';
 
 export interface PriceOffer {
   retailer: string;
@@ -34,6 +33,10 @@ export function rememberPrices(catalog: ShelfCatalog): void {
   remembered = { catalog, rows };
 }
 
+export function arePricesRemembered(): boolean {
+  return remembered !== null;
+}
+
 export function priceList(row: ShelfRow, { retailers, version, sample, source }: Origin): PriceList | null {
   if (row.p.length === 0) return null;
 
@@ -63,11 +66,6 @@ function rememberedRow(id: string | null): ShelfRow | undefined {
 export function shelfPrices(id: string | null): PriceList | null {
   const row = rememberedRow(id);
   return row && remembered ? priceList(row, remembered.catalog) : null;
-}
-
-export function shelfPackGrams(id: string | null): number | null {
-  const row = rememberedRow(id);
-  return row ? packGramsOfRow(row) : null;
 }
 
 export function pkBrandOf(food: Food): string | null {

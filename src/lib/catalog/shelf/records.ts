@@ -64,14 +64,17 @@ export interface ShelfCatalog {
   noPhotos?: boolean;
 }
 
-export function catalogStamp(catalog: ShelfCatalog): string;
-export function catalogStamp(catalog: ShelfCatalog | null): string | null;
-export function catalogStamp(catalog: ShelfCatalog | null): string | null {
+/** As much of a catalog as tells it from another. */
+export type Stamped = Pick<ShelfCatalog, 'version' | 'stamp'>;
+
+export function catalogStamp(catalog: Stamped): string;
+export function catalogStamp(catalog: Stamped | null): string | null;
+export function catalogStamp(catalog: Stamped | null): string | null {
   return catalog && (catalog.stamp || catalog.version);
 }
 
 /** The entity tag under which the service serves a catalog and the app asks for a newer one. */
-export function catalogEntityTag(catalog: ShelfCatalog): string {
+export function catalogEntityTag(catalog: Stamped): string {
   return `"pk-${catalogStamp(catalog)}"`;
 }
 

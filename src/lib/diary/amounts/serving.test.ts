@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Food } from '@/lib/catalog/food';
-import { rememberPrices } from '@/lib/catalog/shelf/prices';
-import { aFood, aShelfRow } from '@/lib/catalog/testing/foods';
+import { aFood } from '@/lib/catalog/testing/foods';
 import { foodServingGrams, packWithShare, servingOfBiggerPack, wholePackGrams } from './serving';
 import { packGramsFromName, unitGramsFromName } from './sizeInName';
 
@@ -51,8 +50,7 @@ test.each([
 });
 
 test('only a shelf product or a pack-sized food has a pack that an item can be a part of', () => {
-  rememberPrices({ version: '2025-03-14', products: [aShelfRow({ id: 'a1', q: 0.5, u: 'kg' })] });
-  const onShelf = aFood({ externalId: 'pk:a1' });
+  const onShelf = aFood({ externalId: 'pk:a1', packGrams: 500 });
   const scanned = aFood({ cuisineTags: ['pack-sized'], typicalPlatedGrams: 400 });
 
   expect([onShelf, scanned, aFood()].map(wholePackGrams)).toEqual([500, 400, null]);

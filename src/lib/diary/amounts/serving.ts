@@ -2,8 +2,7 @@ import { PACK_SIZED_TAG } from '@/lib/barcode/lookup/packFoodMarks';
 import type { Food } from '@/lib/catalog/food';
 import { foodMacrosPer100g, type Macros, macrosFromGrams } from '@/lib/catalog/macros';
 import { firstServingGrams } from '@/lib/catalog/servings/firstServing';
-import { isPkFood, pkIdOf } from '@/lib/catalog/shelf/pkId';
-import { shelfPackGrams } from '@/lib/catalog/shelf/prices';
+import { isPkFood } from '@/lib/catalog/shelf/pkId';
 import { unitGramsFromName } from './sizeInName';
 
 /** A smaller share of a pack is easier to think of, and to adjust, as plain grams. */
@@ -24,7 +23,7 @@ export function foodServingMacros(food: Food): { grams: number; macros: Macros }
 }
 
 export function wholePackGrams(food: Food): number | null {
-  if (isPkFood(food)) return shelfPackGrams(pkIdOf(food));
+  if (isPkFood(food)) return food.packGrams ?? null;
   return food.cuisineTags.includes(PACK_SIZED_TAG) ? food.typicalPlatedGrams : null;
 }
 

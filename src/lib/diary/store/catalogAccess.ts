@@ -2,8 +2,7 @@
 import type { Food } from '@/lib/catalog/food';
 import { loadCatalogFoods, retiredCatalogFoods } from '@/lib/catalog/load/catalog';
 import type { LoggedFoods } from '@/lib/catalog/search/ranking/loggedRanks';
-import { searchLocalFoodsSlices } from '@/lib/catalog/search/searchLocalFoods';
-import { runSliced } from '@/lib/catalog/slices';
+import { searchLocalFoods } from '@/lib/catalog/search/searchLocalFoods';
 
 /** The catalog's foods, and those that it has retired but the diary still names. */
 export async function catalogSeeds(diaryLogged: () => Promise<LoggedFoods>): Promise<Food[]> {
@@ -12,6 +11,6 @@ export async function catalogSeeds(diaryLogged: () => Promise<LoggedFoods>): Pro
   return [...catalog, ...retiredCatalogFoods().filter((food) => logged.has(food.id))];
 }
 
-export function searchHeldFoods(foods: Food[], query: string, logged: LoggedFoods): Promise<Food[]> {
-  return runSliced(searchLocalFoodsSlices(foods, query, { logged }));
+export function searchHeldFoods(foods: Food[], query: string, logged: LoggedFoods): Food[] {
+  return searchLocalFoods(foods, query, { logged });
 }

@@ -1,9 +1,10 @@
 import type { Food } from '@/lib/catalog/food';
-import { qualityOf } from '@/lib/catalog/quality/foodQuality';
+import { scoreOf } from '@/lib/catalog/quality/foodQuality';
 import type { Care } from '@/lib/catalog/quality/preferences/care';
 import { runSliced, type Work } from '@/lib/catalog/slices';
-import { addToGroup, groupBy, isOneOf } from '@/lib/values/lists';
-import { collate } from '@/lib/values/text/collate';
+import { addToGroup, compareText, groupBy, isOneOf } from '@/lib/values/lists';
+import { memoizeByIdentity } from '@/lib/values/memoize';
+import { sortKey } from '@/lib/values/text/alphabetical';
 import { placeOf } from './placeOf';
 import { SECTIONS, type SectionId, type ShopSection } from './tables/sections';
 
@@ -64,8 +65,10 @@ export async function sectionIndexSliced(foods: readonly Food[]): Promise<Sectio
   return index;
 }
 
+const nameKeyOf = memoizeByIdentity((food: Food) => sortKey(food.nameEl || food.nameEn));
+
 function byName(a: Food, b: Food): number {
-  return collate(a.nameEl || a.nameEn, b.nameEl || b.nameEn);
+  return compareText(nameKeyOf(a), nameKeyOf(b));
 }
 
 export function sectionFoods(
@@ -73,7 +76,7 @@ export function sectionFoods(
   section: SectionId,
   { kinds = [], sort = 'score', care }: SectionFoodsOptions = {},
 ): Food[] {
-  const byScore = (a: Food, b: Food) => qualityOf(b, care).score - qualityOf(a, care).score || byName(a, b);
+  const byScore = (a: Food, b: Food) => scoreOf(b, care) - scoreOf(a, care) || byName(a, b);
   const isWanted = (food: Food) => kinds.length === 0 || isOneOf(kinds, index.kindOf.get(food.id));
   return (index.foods.get(section) ?? []).filter(isWanted).sort(sort === 'name' ? byName : byScore);
 }

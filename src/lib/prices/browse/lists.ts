@@ -1,5 +1,5 @@
 import type { Food } from '@/lib/catalog/food';
-import { qualityOf } from '@/lib/catalog/quality/foodQuality';
+import { qualityOf, scoreOf } from '@/lib/catalog/quality/foodQuality';
 import type { Care } from '@/lib/catalog/quality/preferences/care';
 import type { Quality } from '@/lib/catalog/quality/records';
 import type { ShelfRow } from '@/lib/catalog/shelf/records';
@@ -52,8 +52,9 @@ function biggestSavingFirst(rows: readonly ShelfRow[], chains: ChainSet): ShelfR
 function widelySoldAndGoodFirst(shelf: Shelf, rows: readonly ShelfRow[], chains: ChainSet, care?: Care): ShelfRow[] {
   function standingOf(row: ShelfRow) {
     const sellers = offersAt(row.p, chains).length;
+    const food = shelf.foodOfRow.get(row.id);
     const tier = TIER_CHAINS.filter((least) => sellers >= least).length;
-    return { row, sellers, tier, score: productQuality(shelf.foodOfRow.get(row.id), care)?.score ?? NEUTRAL_SCORE };
+    return { row, sellers, tier, score: food && !food.nonFood ? scoreOf(food, care) : NEUTRAL_SCORE };
   }
 
   return rows

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { Food } from '@/lib/catalog/food';
-import { searchReady } from '@/lib/catalog/search/warmSearch';
+import { searchReady } from '@/lib/catalog/search/searchReady';
 
 const TYPING_PAUSE_MS = 60;
 /** One letter matches half the shelf, and is seldom all that someone means to type. */

@@ -1,4 +1,4 @@
-import { qualityOf } from '@/lib/catalog/quality/foodQuality';
+import { scoreOf } from '@/lib/catalog/quality/foodQuality';
 import type { Care } from '@/lib/catalog/quality/preferences/care';
 import { bandOf } from '@/lib/catalog/quality/records';
 import { BAND_WEIGHTS, compareRanked } from '@/lib/catalog/search/ranking/order';
@@ -55,7 +55,7 @@ export function matchesOf(
       strong: hit.closeness >= 1 || hit.tokens > 1,
       aisleSize: fit > 0 ? (shelf.aisles.get(row.c ?? '')?.length ?? 0) : 0,
       chains: chains ? offersAt(row.p, chains).length : row.p.length,
-      quality: isFood ? qualityOf(hit.food, care).score : NON_FOOD_QUALITY,
+      quality: isFood ? scoreOf(hit.food, care) : NON_FOOD_QUALITY,
     });
   }
   return matches;

@@ -1,7 +1,7 @@
 import type { Food } from '@/lib/catalog/food';
-import { warmSearch } from '@/lib/catalog/search/warmSearch';
-import { mergeListingsSlices } from '@/lib/catalog/shelf/listings/mergeListings';
+import { mergeListings } from '@/lib/catalog/shelf/listings/mergeListings';
 import { pkFoodsSlices } from '@/lib/catalog/shelf/pkFood';
+import { PK_PREFIX } from '@/lib/catalog/shelf/pkId';
 import { rememberPrices } from '@/lib/catalog/shelf/prices';
 import { addMergedIds, type ShelfCatalog, type ShelfRow } from '@/lib/catalog/shelf/records';
 import { forEachSlices, runNow, type Work } from '@/lib/catalog/slices';
@@ -23,17 +23,27 @@ export interface Shelf {
   aisles: ReadonlyMap<string, readonly ShelfRow[]>;
 }
 
-export function* shelfSlices(downloaded: ShelfCatalog): Work<Shelf> {
-  const catalog = yield* mergeListingsSlices(downloaded);
-  const foods = yield* pkFoodsSlices(catalog.products);
+/** A pack of several is sold under its whole name, while the diary names one of them. */
+function asSold(food: Food, { n, e }: ShelfRow): Food {
+  const nameEn = e || n;
+  return food.nameEl === n && food.nameEn === nameEn ? food : { ...food, nameEl: n, nameEn };
+}
+
+/** `stock` holds a food for each row of the catalog, in which every product is listed once. */
+export function* shelfSlices(catalog: ShelfCatalog, stock: Iterable<Food>): Work<Shelf> {
+  const foodsByExternalId = new Map<string, Food>();
+  yield* forEachSlices(stock, (food) => foodsByExternalId.set(food.externalId, food));
 
   const rows = new Map<string, ShelfRow>();
+  const foods: Food[] = [];
   const rowOfFood = new Map<string, ShelfRow>();
   const foodOfRow = new Map<string, Food>();
   const aisles = new Map<string, ShelfRow[]>();
-  yield* forEachSlices(catalog.products.entries(), ([index, row]) => {
-    const food = foods[index];
-    if (!food) return;
+  yield* forEachSlices(catalog.products, (row) => {
+    const listed = foodsByExternalId.get(PK_PREFIX + row.id);
+    if (!listed) return;
+    const food = asSold(listed, row);
+    foods.push(food);
     rows.set(row.id, row);
     rowOfFood.set(food.id, row);
     foodOfRow.set(row.id, food);
@@ -42,13 +52,14 @@ export function* shelfSlices(downloaded: ShelfCatalog): Work<Shelf> {
   addMergedIds(rows, catalog);
   addMergedIds(foodOfRow, catalog);
 
-  void warmSearch(foods);
   rememberPrices(catalog);
   return { catalog, rows, foods, rowOfFood, foodOfRow, aisles };
 }
 
-export function shelfOf(catalog: ShelfCatalog): Shelf {
-  return runNow(shelfSlices(catalog));
+/** The shelf of a catalog as downloaded, all at once. */
+export function shelfOf(downloaded: ShelfCatalog): Shelf {
+  const catalog = mergeListings(downloaded);
+  return runNow(shelfSlices(catalog, runNow(pkFoodsSlices(catalog.products))));
 }
 
 /** The rows of the foods that the chosen chains sell, in the foods' order. */

@@ -9,11 +9,24 @@ import { pricesQuery } from '../foodPrices';
 
 const RETRY_DELAY_MS = 1000;
 
+vi.mock('@/lib/catalog/prepare/rawFoods', async () => {
+  const { mapSlices } = await import('@/lib/catalog/slices');
+  return { catalogFoodsSlices: () => mapSlices([], String) };
+});
+
 afterEach(() => void vi.useRealTimers());
 
 function catalogOf(stamp: string) {
   const retailers = { sklavenitis: 'Σκλαβενίτης', bazaar: 'Bazaar' };
   return { version: '2025-03-14', stamp, retailers, products: [aShelfRow({ v: 'typical' })] };
+}
+
+/** Until a catalog that has arrived is worked out. */
+async function prepared(): Promise<void> {
+  for (let step = 0; step < 3; step++) {
+    await vi.dynamicImportSettled();
+    await pass(10);
+  }
 }
 
 /** A fresh launch with that catalog on the device. */
@@ -30,7 +43,7 @@ async function launch(storedStamp?: string) {
   const client = new QueryClient();
   async function openScreen() {
     const { results } = await renderHook(() => ({ ...shelves.useShelf() }), null, client);
-    await pass(10);
+    await prepared();
     return () => results.at(-1);
   }
   return { ...shelves, client, builds, useSettings, setForeground, openScreen };
@@ -43,7 +56,7 @@ test('a first launch without the catalog fails after one more try, and trying ag
   expect([screen()?.error?.message, sent.length]).toEqual(['catalog unavailable', 2]);
 
   void screen()?.refetch();
-  await pass(10);
+  await prepared();
   expect(screen()?.data?.catalog.stamp).toBe('first');
 });
 
@@ -56,6 +69,7 @@ test('the stored catalog shows at once, and a newer one is built once for all sc
   expect(stamps()).toEqual(['stored', 'stored']);
 
   await pass(500);
+  await prepared();
   expect(stamps()).toEqual(['newer', 'newer']);
   expect(builds).toHaveBeenCalledTimes(2);
 });
@@ -66,7 +80,7 @@ test('a newer catalog outdates the prices that a product screen has read', async
   const { queryKey } = pricesQuery(aFood({ externalId: 'pk:a1' }));
   client.setQueryData(queryKey, null);
   await openScreen();
-  await pass(10);
+  await prepared();
   expect(client.getQueryState(queryKey)?.isInvalidated).toBe(true);
 });
 
@@ -78,7 +92,7 @@ test('a return to the app hours later brings the newer catalog', async () => {
   expect(screen()?.data?.catalog.stamp).toBe('stored');
 
   setForeground(true);
-  await pass(10);
+  await prepared();
   expect(screen()?.data?.catalog.stamp).toBe('newer');
 });
 
@@ -90,7 +104,7 @@ test('a refresh asks at once, but leaves a shelf that was never opened alone', a
 
   const screen = await openScreen();
   void refreshShelf(client);
-  await pass(10);
+  await prepared();
   expect(screen()?.data?.catalog.stamp).toBe('newer');
 });
 
@@ -100,7 +114,7 @@ test('a label reaches the screens, and outlasts a refresh of every query', async
   const screen = await openScreen();
   rememberShelfLabel(client, 'a1', [99, 1, 1, 1, null, null, null, null]);
   void client.invalidateQueries();
-  await pass(10);
+  await prepared();
   expect(screen()?.data?.foods[0]?.kcal100g).toBe(99);
 });
 

@@ -2,7 +2,8 @@ import { type QueryClient, type UseQueryResult, useQuery, useQueryClient } from 
 import { useEffect } from 'react';
 import { useUiLocale } from '@/i18n/useT';
 import type { LabelTable } from '@/lib/barcode/label/labelTable';
-import { fetchNewerCatalog, fetchNewerCatalogNow, readCachedCatalog } from '@/lib/catalog/shelf/download';
+import { loadStoredCatalog, type PreparedCatalog, preparedFrom } from '@/lib/catalog/load/catalog';
+import { fetchNewerCatalog, fetchNewerCatalogNow } from '@/lib/catalog/shelf/download';
 import { catalogStamp, type ShelfCatalog } from '@/lib/catalog/shelf/records';
 import { runSliced } from '@/lib/catalog/slices';
 import { memoizeByIdentity } from '@/lib/values/memoize';
@@ -26,20 +27,23 @@ function isShelfOf(shelf: Shelf | undefined, catalog: ShelfCatalog): boolean {
   return shelf !== undefined && catalogStamp(shelf.catalog) === catalogStamp(catalog);
 }
 
-async function buildShelf(catalog: ShelfCatalog): Promise<Shelf> {
-  const shelf = await runSliced(shelfSlices(catalog));
+async function buildShelf({ foods, goods, readShelf }: PreparedCatalog): Promise<Shelf> {
+  const catalog = await readShelf();
+  if (!catalog) throw new Error('catalog unavailable');
+  const shelf = await runSliced(shelfSlices(catalog, [...foods, ...goods]));
   followShelf(shelf);
   return shelf;
 }
 
 async function loadShelf(queryClient: QueryClient): Promise<Shelf> {
-  const stored = await readCachedCatalog();
-  const shelf = cachedShelf(queryClient);
-  if (shelf && (!stored || isShelfOf(shelf, stored))) return shelf;
+  const shown = cachedShelf(queryClient);
+  if (shown) return shown;
 
-  const catalog = stored ?? (await fetchNewerCatalog(null));
-  if (!catalog) throw new Error('catalog unavailable');
-  return buildShelf(catalog);
+  const stored = await loadStoredCatalog();
+  if (stored) return buildShelf(stored);
+  const first = await fetchNewerCatalog(null);
+  if (!first) throw new Error('catalog unavailable');
+  return buildShelf(await preparedFrom(first));
 }
 
 async function shelve(queryClient: QueryClient, catalog: ShelfCatalog): Promise<void> {
@@ -48,7 +52,7 @@ async function shelve(queryClient: QueryClient, catalog: ShelfCatalog): Promise<
 
   stampBeingBuilt = stamp;
   try {
-    queryClient.setQueryData(SHELF_KEY, await buildShelf(catalog));
+    queryClient.setQueryData(SHELF_KEY, await buildShelf(await preparedFrom(catalog)));
     // Or a product's own page would go on showing the old catalog's prices.
     void queryClient.invalidateQueries({ queryKey: [PRICES_KEY] });
   } finally {

@@ -3,7 +3,7 @@ import { cacheOffHits, fetchOffSearch, OFF_LOOKUP_DEBOUNCE_MS } from '@/lib/barc
 import type { Food } from '@/lib/catalog/food';
 import { loadCatalogFoods } from '@/lib/catalog/load/catalog';
 import { shouldLookupOff, withOffHits } from '@/lib/catalog/search/offHits';
-import { searchReady } from '@/lib/catalog/search/warmSearch';
+import { searchReady } from '@/lib/catalog/search/searchReady';
 import { getRepository } from '@/lib/diary/store/openRepository';
 import { track } from '@/lib/usage/track';
 
@@ -22,7 +22,7 @@ export interface SearchResult {
 const NOTHING: SearchResult = { foods: [], query: '', lookup: 'idle' };
 
 async function search(query: string): Promise<SearchResult> {
-  // Ahead of the warm-up, a search would do all of that work in one stretch, while the user types.
+  // Or the first search would index the foods in one stretch, while the user types.
   if (query) await searchReady(await loadCatalogFoods());
   const foods = await getRepository().searchFoods(query);
   return { foods, query, lookup: shouldLookupOff(query, foods) ? 'looking' : 'idle' };

@@ -2,34 +2,8 @@ import { expect, test } from 'vitest';
 import { unique } from '@/lib/values/lists';
 import { RAW_FOODS } from '../../prepare/rawFoods';
 import { aFood } from '../../testing/foods';
-import { wordsOf } from '../fold';
-import { type FoodForms, foldedOf } from '../foodForms';
-import { editsTo, swapsOf } from '../fuzzy/editsTo';
-import { holdsWord, wordStartHit } from '../spelling/words';
-import { hitsOf, matchWords, type TokenHits } from './hits';
-import { type PreparedQuery, prepareQuery } from './preparedQuery';
-
-function nearestWord(text: string, query: string): number | null {
-  if (swapsOf(query).some((swapped) => wordStartHit(text, swapped))) return 1;
-  const distances = wordsOf(text).flatMap((word) => editsTo(word, query) ?? []);
-  return distances.length > 0 ? Math.min(...distances) : null;
-}
-
-/** What the index must agree with: every word of the query tried against every word of the food. */
-function scannedHits({ blob, nameForms }: FoodForms, { tokens, joinedForms }: PreparedQuery): TokenHits | null {
-  const joined = joinedForms.some((form) => wordStartHit(blob, form));
-  const missed = joined ? [] : tokens.filter((token) => !holdsWord(blob, token));
-  const hits = { exactHits: tokens.length - missed.length, fuzzyHits: 0, edits: 0, fuzzyPenalty: 0 };
-  for (const { text } of missed) {
-    const inNames = nearestWord(nameForms.join(' '), text);
-    const edits = inNames ?? nearestWord(blob, text);
-    if (edits === null) continue;
-    hits.fuzzyHits++;
-    hits.edits += edits;
-    hits.fuzzyPenalty += 14 + 8 * (edits - 1) + (inNames === null ? 16 : 0);
-  }
-  return hits.exactHits + hits.fuzzyHits > 0 ? hits : null;
-}
+import { readFoods, scanFoods } from '../testing/plainScan';
+import { scoreFoods } from './scoreFoods';
 
 function waysToType(word: string, index: number): string[] {
   const at = index % word.length;
@@ -45,19 +19,22 @@ function waysToType(word: string, index: number): string[] {
   ];
 }
 
-test('the index finds exactly what a plain scan of every food finds', () => {
+test('the index finds and scores exactly what a plain scan of every food does', () => {
   const endless = 'ab'.repeat(40);
   const extras = ['Ice cream', 'Iced cream', 'Cold cuts', 'Ξηροί καρποί', endless].map((nameEn) => aFood({ nameEn }));
-  const foods = [...RAW_FOODS.filter((_, index) => index % 6 === 0), ...extras].map(foldedOf);
-  const words = unique(foods.flatMap(({ blob }) => wordsOf(blob))).filter((_, index) => index % 15 === 0);
+  const foods = [...RAW_FOODS.filter((_, index) => index % 6 === 0), ...extras];
+  const read = readFoods(foods);
+  const held = read.flatMap(({ names, aliases, tags }) => [...names, ...aliases, ...tags].flat(2));
+  const joined = read.flatMap(({ names }) =>
+    names.map((name) =>
+      name
+        .slice(0, 2)
+        .map(([folded]) => folded)
+        .join(''),
+    ),
+  );
+  const words = unique([...held, ...joined]).filter((_, index) => index % 60 === 0);
   const queries = ['παγωτό', 'αλλαντικά', 'nuts', 'πατάτα λεμόνι fourno', `x${endless}`, ...words.flatMap(waysToType)];
 
-  for (const query of queries.map(prepareQuery)) {
-    const scanned = foods.map((food) => scannedHits(food, query));
-    const matches = matchWords(query);
-    expect(
-      foods.map(({ number }) => hitsOf(number, matches)),
-      query.fold,
-    ).toEqual(scanned);
-  }
+  for (const query of queries) expect(scoreFoods(foods, query), query).toEqual(scanFoods(read, query));
 });

@@ -1,11 +1,13 @@
 import { wordsOf } from '../fold';
-import { indexedForms } from '../foodForms';
+import { countFoods, endOfText, firstText } from '../foodTexts';
 import { editDistance } from '../fuzzy/editDistance';
 import { swapsOf } from '../fuzzy/editsTo';
-import { entriesOf, type WordEntry, wordsNear, wordsStartingWith } from '../fuzzy/vocabulary';
+import { entriesStartingWith, type Word, type WordEntry, wordsNear, wordsSpelt } from '../fuzzy/vocabulary';
 import { stemOfDiminutive } from '../spelling/inflection';
 import { phoneticKey } from '../spelling/phonetic';
-import { hasStem, type QueryWord, wordStartHit } from '../spelling/words';
+import { hasStem, type QueryWord } from '../spelling/words';
+import { joinedWordsLike } from './joinedWords';
+import { AT_WORD_START, phraseFinder } from './phrase';
 import type { PreparedQuery } from './preparedQuery';
 
 export interface TokenHits {
@@ -20,7 +22,9 @@ export interface WordMatch {
   /** Its cost to every food, by the food's number. */
   costs: Uint8Array;
   /** The words that it stands for in full, and not only for their start. */
-  wholeWords: ReadonlySet<string>;
+  wholeWords: ReadonlySet<Word>;
+  /** The foods that hold it only as two words of a name. */
+  joinedIn: ReadonlySet<number>;
 }
 
 // What one word of the query costs a food: its edits, and more outside the names. The lowest cost that applies counts.
@@ -31,51 +35,85 @@ const MISSED = 255;
 
 /** The vocabulary knows single words, so it only narrows down who may hold a phrase such as "ice cream". */
 function holdersOfPhrase(phrase: string): number[] {
+  const placeIn = phraseFinder(phrase);
   const [firstWord = ''] = wordsOf(phrase);
-  const holders = wordsStartingWith(firstWord).flatMap(({ inNames, elsewhere }) => [...inNames, ...elsewhere]);
-  return holders.filter((number) => wordStartHit(indexedForms()[number]?.blob ?? '', phrase));
+  return wordsSpelt(firstWord)
+    .flatMap(({ inNames, elsewhere }) => [...inNames, ...elsewhere])
+    .filter((number) => {
+      const end = firstText(number + 1);
+      for (let text = firstText(number); text < end; text = endOfText(text)) {
+        if (placeIn(text) >= AT_WORD_START) return true;
+      }
+      return false;
+    });
 }
 
-function wordsWithStem(stem: string | null): WordEntry[] {
-  return stem ? wordsStartingWith(stem).filter(({ word }) => hasStem(word, stem)) : [];
+function entriesWithStem(stem: string | null): WordEntry[] {
+  return stem ? entriesStartingWith(stem).filter(({ spelling }) => hasStem(spelling, stem)) : [];
 }
 
-function matchOf({ text, forms, stem, otherNumber }: QueryWord, joinedForms: readonly string[]): WordMatch {
-  const costs = new Uint8Array(indexedForms().length).fill(MISSED);
+function wordsIn(entries: readonly WordEntry[]): Word[] {
+  return entries.flatMap(({ words }) => words);
+}
 
-  function offer(foodNumbers: readonly number[], cost: number): void {
+function matchOf(queryWord: QueryWord, joinedForms: readonly string[]): WordMatch {
+  const { text, forms, stem, otherNumber } = queryWord;
+  const costs = new Uint8Array(countFoods()).fill(MISSED);
+
+  function offer(foodNumbers: Iterable<number>, cost: number): void {
     for (const number of foodNumbers) costs[number] = Math.min(cost, costs[number] ?? MISSED);
   }
 
-  const begun = [...forms, ...joinedForms].flatMap(wordsStartingWith);
-  const inflected = [...wordsWithStem(stem), ...otherNumber.flatMap(entriesOf)];
+  const begun = wordsIn([...forms, ...joinedForms].flatMap(entriesStartingWith));
+  const inflected = [...wordsIn(entriesWithStem(stem)), ...otherNumber.flatMap(wordsSpelt)];
   // A diminutive that the catalog knows is a food of its own: «φασολάκια» are not «φασόλια».
-  if (begun.length + inflected.length === 0) inflected.push(...wordsWithStem(stemOfDiminutive(phoneticKey(text))));
-  const wholeWords = new Set([...forms, ...swapsOf(text), ...inflected.map(({ word }) => word)]);
-  for (const { inNames, elsewhere } of [...begun, ...inflected]) {
+  if (begun.length + inflected.length === 0) {
+    inflected.push(...wordsIn(entriesWithStem(stemOfDiminutive(phoneticKey(text)))));
+  }
+  const wholeWords = new Set([...[...forms, ...swapsOf(text)].flatMap(wordsSpelt), ...inflected]);
+  for (const { inNames, elsewhere } of new Set([...begun, ...inflected])) {
     offer(inNames, EXACT);
     offer(elsewhere, EXACT);
   }
   for (const phrase of forms.filter((form) => form.includes(' '))) offer(holdersOfPhrase(phrase), EXACT);
-  for (const { entry, edits } of wordsNear(text)) {
-    offer(entry.inNames, edits);
-    offer(entry.elsewhere, edits + OUTSIDE_NAMES);
-    if (editDistance(text, entry.word, edits) <= edits) wholeWords.add(entry.word);
+
+  const { slips, openings } = wordsNear(text);
+  const joined = joinedWordsLike(queryWord, openings);
+  const joinedIn = new Set(joined.exact.filter((number) => costs[number] !== EXACT));
+  offer(joinedIn, EXACT);
+  for (const { number, edits } of joined.near) offer([number], edits + OUTSIDE_NAMES);
+
+  for (const { entry, edits } of slips) {
+    const isWhole = editDistance(text, entry.spelling, edits) <= edits;
+    for (const word of entry.words) {
+      offer(word.inNames, edits);
+      offer(word.elsewhere, edits + OUTSIDE_NAMES);
+      if (isWhole) wholeWords.add(word);
+    }
   }
-  return { costs, wholeWords };
+  return { costs, wholeWords, joinedIn };
 }
 
 export function matchWords({ tokens, joinedForms }: PreparedQuery): WordMatch[] {
   return tokens.map((token) => matchOf(token, joinedForms));
 }
 
-/** How many of the query's words a food holds, exactly or within a slip or two; null when it holds none. */
-export function hitsOf(foodNumber: number, matches: readonly WordMatch[]): TokenHits | null {
-  let hits: TokenHits | null = null;
+/** How many of the query's words each food holds, exactly or within a slip or two. */
+export function countHits(foodNumbers: readonly number[], matches: readonly WordMatch[]): Uint8Array {
+  const counts = new Uint8Array(foodNumbers.length);
+  for (const { costs } of matches) {
+    for (let index = 0; index < counts.length; index++) {
+      if (costs[foodNumbers[index] ?? 0] !== MISSED) counts[index] = (counts[index] ?? 0) + 1;
+    }
+  }
+  return counts;
+}
+
+export function hitsOf(foodNumber: number, matches: readonly WordMatch[]): TokenHits {
+  const hits = { exactHits: 0, fuzzyHits: 0, edits: 0, fuzzyPenalty: 0 };
   for (const { costs } of matches) {
     const cost = costs[foodNumber] ?? MISSED;
     if (cost === MISSED) continue;
-    hits ??= { exactHits: 0, fuzzyHits: 0, edits: 0, fuzzyPenalty: 0 };
     if (cost === EXACT) hits.exactHits++;
     else hits.fuzzyHits++;
     hits.edits += cost > OUTSIDE_NAMES ? cost - OUTSIDE_NAMES : cost;

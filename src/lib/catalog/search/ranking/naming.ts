@@ -1,51 +1,57 @@
-import type { FoodForms } from '../foodForms';
-import { namingWords } from '../spelling/words';
+import { endOfText, wordAt } from '../foodTexts';
+import { memoizeByWord } from '../fuzzy/vocabulary';
 import type { WordMatch } from './hits';
-import type { PreparedQuery } from './preparedQuery';
 
 const SAYS_NAME = 100;
 const SAYS_ALIAS = 84;
 const SAYS_MORE_THAN_NAME = 64;
 
-/** Room for a joining word, an ending or a longer spelling. These spare the long names of packs a closer look. */
-const SPARE_LETTERS = 8;
+/** A food whose names are all longer than the words that it holds of the query by more than this is called something else. */
 const SPARE_WORDS = 1;
 
-export type NamingValue = (food: FoodForms, wordsHit: number) => number;
+const JOINS = 1;
+
+function countBits(bits: number): number {
+  let count = 0;
+  for (let left = bits; left > 0; left &= left - 1) count++;
+  return count;
+}
 
 /**
- * Values a food whose whole name the query says, in any order, number or spelling and slips aside: "breast chiken"
- * says "Chicken breast". 0 for any other food.
+ * Counts the words of the query that go to say a text in full, in any order, number or spelling and slips aside: "breast
+ * chiken" says "Chicken breast" with two. 0 when a word of the text is left over.
  */
-export function namingValuer({ fold }: PreparedQuery, matches: readonly WordMatch[]): NamingValue {
-  const longest = fold.length + SPARE_LETTERS;
-  // Brands and aisles are aliases of thousands of products.
-  const known = new Map<string, number>();
+export function sayingCounter(matches: readonly WordMatch[]): (text: number) => number {
+  /** A bit for each word of the query that stands for the word in full, above the one of a word that only joins others. */
+  const sayersOf = memoizeByWord((word) =>
+    matches.reduce(
+      (bits, { wholeWords }, index) => bits | (wholeWords.has(word) ? 2 << index : 0),
+      word.joins ? JOINS : 0,
+    ),
+  );
 
-  function countSaid(name: string): number {
-    const words = namingWords(name);
-    if (!words.every((word) => matches.some(({ wholeWords }) => wholeWords.has(word)))) return 0;
-    return matches.filter(({ wholeWords }) => words.some((word) => wholeWords.has(word))).length;
-  }
-
-  /** How many of the query's words go to say one of the names. */
-  function mostSaid(names: readonly string[]): number {
-    let most = 0;
-    for (const name of names) {
-      if (name.length > longest) continue;
-      const said = known.get(name) ?? countSaid(name);
-      known.set(name, said);
-      most = Math.max(most, said);
+  return (text) => {
+    let said = 0;
+    for (let at = text + 1; at < endOfText(text); at++) {
+      const sayers = sayersOf(wordAt(at));
+      if (sayers === 0) return 0;
+      said |= sayers;
     }
-    return most;
-  }
-
-  return ({ nameForms, aliasForms, fewestNameWords }, wordsHit) => {
-    if (wordsHit < matches.length && (fewestNameWords ?? 0) > wordsHit + SPARE_WORDS) return 0;
-    const ofName = mostSaid(nameForms);
-    if (ofName === matches.length) return SAYS_NAME;
-    const ofAlias = mostSaid(aliasForms);
-    if (ofAlias === matches.length) return SAYS_ALIAS;
-    return ofName + ofAlias > 0 ? SAYS_MORE_THAN_NAME : 0;
+    return countBits(said & ~JOINS);
   };
+}
+
+interface Said {
+  /** How many words of the query go to say one of the food's names, and one of its aliases. */
+  ofName: number;
+  ofAlias: number;
+  fewestNameWords: number;
+}
+
+/** Values a food whose whole name the query says. 0 for any other food. */
+export function namingValue({ ofName, ofAlias, fewestNameWords }: Said, wordsHit: number, words: number): number {
+  if (ofName === words) return SAYS_NAME;
+  if (ofAlias === words) return SAYS_ALIAS;
+  const isCalledElse = wordsHit < words && fewestNameWords > wordsHit + SPARE_WORDS;
+  return ofName + ofAlias > 0 && !isCalledElse ? SAYS_MORE_THAN_NAME : 0;
 }

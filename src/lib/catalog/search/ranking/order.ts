@@ -1,7 +1,9 @@
+import { compareText } from '@/lib/values/lists';
+import { sortKey } from '@/lib/values/text/alphabetical';
 import type { Food } from '../../food';
 import { isCrepeTopping } from '../../foodMarks';
-import { qualityOf } from '../../quality/foodQuality';
-import type { QualityBand } from '../../quality/records';
+import { scoreOf } from '../../quality/foodQuality';
+import { bandOf, type QualityBand } from '../../quality/records';
 import { compareLogged, type LoggedFoods } from './loggedRanks';
 import type { ScoredFood } from './score';
 
@@ -10,9 +12,6 @@ const NON_FOOD_WEIGHT = 1.5;
 const NOT_ON_SHELF = -1;
 const SEVERAL_CHAINS = 3;
 const MOST_CHAINS = 7;
-
-// One collator: on the phone, `localeCompare` builds a new one for every comparison.
-const alphabetical = new Intl.Collator().compare;
 
 /** A made-up product is nobody's meal, and a topping is a spoonful of the food whose name it bears. */
 function standing(food: Food): number {
@@ -27,7 +26,7 @@ function chainTier({ chains }: Food): number {
 }
 
 function bandWeight(food: Food): number {
-  return food.nonFood ? NON_FOOD_WEIGHT : BAND_WEIGHTS[qualityOf(food).band];
+  return food.nonFood ? NON_FOOD_WEIGHT : BAND_WEIGHTS[bandOf(scoreOf(food))];
 }
 
 /** The better answer first: how well it matches, then what the user logs, what the chains stock and what is good. */
@@ -42,8 +41,8 @@ export function compareRanked(a: ScoredFood, b: ScoredFood, logged?: LoggedFoods
     bandWeight(b.food) - bandWeight(a.food) ||
     (b.food.chains ?? NOT_ON_SHELF) - (a.food.chains ?? NOT_ON_SHELF) ||
     b.score - a.score ||
-    qualityOf(b.food).score - qualityOf(a.food).score ||
-    alphabetical(a.food.nameEn, b.food.nameEn)
+    scoreOf(b.food) - scoreOf(a.food) ||
+    compareText(sortKey(a.food.nameEn), sortKey(b.food.nameEn))
   );
 }
 

@@ -1,10 +1,11 @@
 import { clamp } from '@/lib/values/numbers';
 import type { Food, FoodSource } from '../../food';
-import { type FoodForms, foldedOf } from '../foodForms';
-import { wordStartHit } from '../spelling/words';
-import type { TokenHits } from './hits';
-import { phraseValue } from './ladder';
-import type { NamingValue } from './naming';
+import { ALIAS, endOfText, firstText, kindOfText, NAME, wordAt } from '../foodTexts';
+import { memoizeByWord } from '../fuzzy/vocabulary';
+import type { TokenHits, WordMatch } from './hits';
+import { looseValuer, valueOfPlace } from './ladder';
+import { namingValue, sayingCounter } from './naming';
+import { AT_WORD_START, NOWHERE, phraseFinder } from './phrase';
 import type { PreparedQuery } from './preparedQuery';
 
 export interface ScoredFood {
@@ -40,7 +41,9 @@ const SHORT_WORD = 3;
 function closenessOf(base: number, { fold, tokens }: PreparedQuery): number {
   // A few letters are mostly a word still being typed, so meeting them as a word inside a name means little.
   if (tokens.length === 1 && fold.length <= SHORT_WORD && base < OPENS_NAME) return 0;
-  return CLOSENESS_FROM.filter((least) => base >= least).length;
+  let closeness = 0;
+  while (base >= (CLOSENESS_FROM[closeness] ?? Number.POSITIVE_INFINITY)) closeness++;
+  return closeness;
 }
 
 function coveragePoints(wordsHit: number, words: number): number {
@@ -48,12 +51,58 @@ function coveragePoints(wordsHit: number, words: number): number {
   return words > 1 ? POINTS.everyWord : 0;
 }
 
-function hasWordInName({ nameForms }: FoodForms, { tokens }: PreparedQuery): boolean {
-  return nameForms.some((name) => tokens.some(({ forms }) => forms.some((form) => name.includes(form))));
+/** What a food's texts say to the query. */
+interface Reading {
+  /** How closely they match the whole of it, as typed. */
+  phrase: number;
+  ofName: number;
+  ofAlias: number;
+  fewestNameWords: number;
+  /** Whether a name holds the query from the start of a word, and whether one holds any word of it. */
+  queryInName: boolean;
+  wordInName: boolean;
 }
 
-function hasQueryInName({ nameForms }: FoodForms, { fold }: PreparedQuery): boolean {
-  return nameForms.some((name) => wordStartHit(name, fold));
+function readerOf(
+  { fold, tokens }: PreparedQuery,
+  matches: readonly WordMatch[],
+): (foodNumber: number, mayHoldQuery: boolean) => Reading {
+  const placeIn = phraseFinder(fold);
+  const countSaid = sayingCounter(matches);
+  const forms = tokens.flatMap((token) => token.forms);
+  const phrases = forms.filter((form) => form.includes(' ')).map(phraseFinder);
+  const holdsForm = memoizeByWord(({ spellings }) =>
+    Number(spellings.some((spelling) => forms.some((form) => spelling.includes(form)))),
+  );
+
+  function holdsWord(text: number): boolean {
+    for (let at = text + 1; at < endOfText(text); at++) if (holdsForm(wordAt(at)) > 0) return true;
+    return phrases.some((phraseIn) => phraseIn(text) > NOWHERE);
+  }
+
+  return (foodNumber, mayHoldQuery) => {
+    const reading = {
+      phrase: 0,
+      ofName: 0,
+      ofAlias: 0,
+      fewestNameWords: Infinity,
+      queryInName: false,
+      wordInName: false,
+    };
+    const end = firstText(foodNumber + 1);
+    for (let text = firstText(foodNumber); text < end; text = endOfText(text)) {
+      const kind = kindOfText(text);
+      const place = mayHoldQuery ? placeIn(text) : NOWHERE;
+      reading.phrase = Math.max(reading.phrase, valueOfPlace(kind, place));
+      if (kind === ALIAS) reading.ofAlias = Math.max(reading.ofAlias, countSaid(text));
+      if (kind !== NAME) continue;
+      reading.ofName = Math.max(reading.ofName, countSaid(text));
+      reading.fewestNameWords = Math.min(reading.fewestNameWords, endOfText(text) - text - 1);
+      reading.queryInName ||= place >= AT_WORD_START;
+      reading.wordInName ||= holdsWord(text);
+    }
+    return reading;
+  };
 }
 
 function originPoints({ source, dataType, cuisineTags }: Food): number {
@@ -62,28 +111,25 @@ function originPoints({ source, dataType, cuisineTags }: Food): number {
   return branded + supermarket + (SOURCE_POINTS[source] ?? 0);
 }
 
-function extraWords({ fewestNameWords }: FoodForms, words: number): number {
-  return clamp((fewestNameWords ?? MOST_EXTRA_WORDS) - words, 0, MOST_EXTRA_WORDS);
-}
+export type Scorer = (food: Food, foodNumber: number, found: TokenHits) => ScoredFood | null;
 
-/** Null for a food whose score falls below zero: it is too far from the query to be shown. */
-export function scoreFood(
-  food: Food,
-  query: PreparedQuery,
-  found: TokenHits,
-  namingValue: NamingValue,
-): ScoredFood | null {
-  const { exactHits, fuzzyHits, edits, fuzzyPenalty } = found;
+/** Scores the foods that hold a word of the query; null for one whose score falls below zero: it is too far off to be shown. */
+export function scorerOf(query: PreparedQuery, matches: readonly WordMatch[]): Scorer {
   const tokens = query.tokens.length;
-  const hits = exactHits + fuzzyHits;
-  const forms = foldedOf(food);
+  const read = readerOf(query, matches);
+  const looseValue = looseValuer(query, matches);
 
-  const phrase = exactHits >= query.fewestHitsOfPhrase ? phraseValue(forms, query) : 0;
-  const base = Math.max(phrase || POINTS.scatteredWord * hits, namingValue(forms, hits));
-  let score = base + coveragePoints(hits, tokens) + originPoints(food) - extraWords(forms, tokens) - fuzzyPenalty;
-  if (phrase > 0 && hasQueryInName(forms, query)) score += POINTS.queryInName;
-  // The dearest test comes last, and is spared where its points would not save the food.
-  if (score + POINTS.wordInName >= 0 && hasWordInName(forms, query)) score += POINTS.wordInName;
+  return (food, foodNumber, { exactHits, fuzzyHits, edits, fuzzyPenalty }) => {
+    const hits = exactHits + fuzzyHits;
+    const mayHoldQuery = exactHits >= query.fewestHitsOfPhrase;
+    const reading = read(foodNumber, mayHoldQuery);
+    const phrase = reading.phrase || (mayHoldQuery ? looseValue(foodNumber) : 0);
+    const base = Math.max(phrase || POINTS.scatteredWord * hits, namingValue(reading, hits, tokens));
+    let score = base + coveragePoints(hits, tokens) + originPoints(food) - fuzzyPenalty;
+    score -= clamp(reading.fewestNameWords - tokens, 0, MOST_EXTRA_WORDS);
+    if (phrase > 0 && reading.queryInName) score += POINTS.queryInName;
+    if (reading.wordInName) score += POINTS.wordInName;
 
-  return score < 0 ? null : { food, tokens, hits, exactHits, edits, closeness: closenessOf(base, query), score };
+    return score < 0 ? null : { food, tokens, hits, exactHits, edits, closeness: closenessOf(base, query), score };
+  };
 }

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { foldSearchText } from '../fold';
-import { searchBlobOf, searchForms } from './forms';
+import { searchForms } from './forms';
 import { foldSearchLatin } from './latin';
 import { phoneticKey } from './phonetic';
 
@@ -35,16 +35,13 @@ test.each([
   ['!!', []],
 ])('"%s" is looked for folded, in Latin letters and by its sound', (text, forms) => {
   expect(searchForms(text)).toEqual(forms);
-  expect(searchBlobOf([text])).toBe(forms.join(' '));
 });
 
-test('a very short sound is kept in the blob but is not looked for', () => {
+test('a very short sound is not looked for', () => {
   expect(searchForms("M&M's")).toEqual(['mms']);
-  expect(searchBlobOf(["M&M's"])).toBe('mms ms');
 });
 
-test('a blob holds its texts together, form after form', () => {
-  expect(searchBlobOf(['Ψωμί', '', 'Ούζο'])).toBe('ψωμι ουζο psomi oyzo psomi uzo');
+test('a text is put into Latin letters', () => {
   expect(foldSearchLatin('Ψωμί, θυμάρι')).toBe('psomi thymari');
 });
 

@@ -21,9 +21,3 @@ const formsOfFolded = memoize((folded): readonly string[] => {
 export function searchForms(text: string): readonly string[] {
   return formsOfFolded(foldSearchText(text));
 }
-
-/** One text to search in, which holds all the given texts in all three forms. */
-export function searchBlobOf(texts: readonly string[]): string {
-  const folded = texts.map(foldSearchText).filter(Boolean).join(' ');
-  return unique([folded, latinText(folded), phoneticText(folded)]).join(' ');
-}

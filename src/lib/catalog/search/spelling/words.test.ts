@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
-import { greekStem, holdsWord, queryWordOf, wholeWordHit } from './words';
+import { aFood } from '../../testing/foods';
+import { scoreFoods } from '../ranking/scoreFoods';
+import { greekStem, wholeWordHit } from './words';
 
 test.each([
   ['σουβλακια', 'σουβλακ'],
@@ -35,5 +37,6 @@ test.each([
   ['πατατουλεσ', 'πατατα', false],
   ['γλυκοπατατα', 'πατατα', false],
 ])('whether "%s" holds the query word "%s": %s', (text, word, holds) => {
-  expect(holdsWord(text, queryWordOf(word))).toBe(holds);
+  const [hit] = scoreFoods([aFood({ nameEn: text })], word);
+  expect(hit?.exactHits === 1).toBe(holds);
 });

@@ -46,10 +46,6 @@ export function hasStem(word: string, stem: string): boolean {
   return word.length <= stem.length + LONGEST_ENDING && word.startsWith(stem);
 }
 
-export function stemHit(text: string, stem: string): boolean {
-  return text.includes(stem) && wordsOf(text).some((word) => hasStem(word, stem));
-}
-
 export function wordStartHit(text: string, phrase: string): boolean {
   let at = text.indexOf(phrase);
   while (at > 0 && text[at - 1] !== ' ') at = text.indexOf(phrase, at + 1);
@@ -86,12 +82,4 @@ export function namingWords(folded: string): string[] {
   const words = wordsOf(folded);
   const naming = words.filter((word) => !JOINING_WORDS.has(word));
   return naming.length > 0 ? naming : words;
-}
-
-export function holdsWord(text: string, { forms, stem, otherNumber }: QueryWord): boolean {
-  return (
-    forms.some((form) => wordStartHit(text, form)) ||
-    (stem !== null && stemHit(text, stem)) ||
-    otherNumber.some((word) => wholeWordHit(text, word))
-  );
 }

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { aShelfRow } from '../../testing/foods';
 import { pkFood } from '../pkFood';
-import { pkBrandOf, rememberPrices, shelfPackGrams, shelfPrices } from '../prices';
+import { pkBrandOf, rememberPrices, shelfPrices } from '../prices';
 import type { ShelfCatalog, ShelfRow } from '../records';
 import { listingKey, shownName } from './listingKey';
 import { mergeListings, mergeListingsSlices } from './mergeListings';
@@ -88,7 +88,6 @@ test("every id that was ever merged away answers with its keeper's prices", () =
     unit: 'kg',
     offers: [{ retailer: 'ab', name: 'ΑΒ', price: 2, perUnit: 5, discount: true }],
   });
-  expect(shelfPackGrams('b')).toBe(400);
   expect(pkBrandOf(pkFood(feta({ id: 'b' })))).toBe('KALOS');
   expect(shelfPrices('unknown')).toBeNull();
 });

@@ -20,7 +20,7 @@ export interface ItemRow extends Omit<MealItem, 'micros' | 'visible'> {
 }
 
 type ClassField = 'kind' | 'drink' | 'nova' | 'group' | 'vegShare';
-type ShelfField = 'chains' | 'nonFood' | 'sample';
+type ShelfField = 'packGrams' | 'chains' | 'nonFood' | 'sample';
 
 export interface FoodRow extends Omit<Food, 'aliases' | 'cuisineTags' | 'micros' | ClassField | ShelfField> {
   aliases: string;

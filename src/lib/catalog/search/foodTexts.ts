@@ -1,0 +1,143 @@
+import type { Food } from '../food';
+import { foldedWords } from './fold';
+import { allWords, type Word, wordOf } from './fuzzy/vocabulary';
+
+export const NAME = 0;
+export const ALIAS = 1;
+export const TAG = 2;
+
+/**
+ * The texts of every food that was ever looked at, one after the other: what a text is and how many words it has, as
+ * one number, and then the numbers of its words. A search passes through thousands of foods, and this keeps each close
+ * together in memory.
+ */
+let units = new Int32Array(1 << 19);
+/** Where each food's texts start, by the food's number, and where the next one's will. */
+const starts = [0];
+
+const numbers = new WeakMap<Food, number>();
+const numbersByList = new WeakMap<readonly Food[], { foods: Food[]; numbers: number[] }>();
+
+function textUnits(kind: number, words: readonly Word[]): number[] {
+  return [words.length * 4 + kind, ...words.map(({ number }) => number)];
+}
+
+function saysSame(a: readonly Word[], b: readonly Word[]): boolean {
+  return a.length === b.length && a.every((word, index) => word === b[index]);
+}
+
+function unitsOf({ nameEn, nameEl, aliases, cuisineTags }: Food): number[] {
+  const read = (texts: readonly (string | null)[]) =>
+    texts.map((text) => foldedWords(text ?? '').map((word) => wordOf(word))).filter((words) => words.length > 0);
+  const names = read([nameEn, nameEl]);
+  // Most aliases are a name in lower case.
+  const others = read(aliases).filter((alias) => !names.some((name) => saysSame(name, alias)));
+  return [
+    ...names.flatMap((name) => textUnits(NAME, name)),
+    ...others.flatMap((alias) => textUnits(ALIAS, alias)),
+    ...read(cuisineTags).flatMap((tag) => textUnits(TAG, tag)),
+  ];
+}
+
+function append(added: readonly number[]): void {
+  const start = starts.at(-1) ?? 0;
+  const end = start + added.length;
+  if (end > units.length) {
+    const larger = new Int32Array(2 * end);
+    larger.set(units);
+    units = larger;
+  }
+  for (let index = 0; index < added.length; index++) units[start + index] = added[index] ?? 0;
+  starts.push(end);
+}
+
+/** Foods are numbered upwards, so one that the word already knows is its last. */
+function note(foodNumbers: number[], number: number): void {
+  if (foodNumbers.at(-1) !== number) foodNumbers.push(number);
+}
+
+/** Tells the words of a food's texts where they are held. Names come first. */
+function noteWords(foodNumber: number): void {
+  const words = allWords();
+  const end = firstText(foodNumber + 1);
+  for (let text = firstText(foodNumber); text < end; text = endOfText(text)) {
+    const isName = kindOfText(text) === NAME;
+    for (let at = text + 1; at < endOfText(text); at++) {
+      const word = words[wordAt(at)];
+      if (!word) continue;
+      if (isName) {
+        note(word.inNames, foodNumber);
+        const next = at + 1 < endOfText(text) ? words[wordAt(at + 1)] : undefined;
+        if (next) word.followers.add(next);
+      } else if (word.inNames.at(-1) !== foodNumber) note(word.elsewhere, foodNumber);
+    }
+  }
+}
+
+/** The number under which a food's texts are indexed. They are when it is first asked for, unless `stored` has them. */
+export function numberOf(food: Food, stored?: readonly number[]): number {
+  const known = numbers.get(food);
+  if (known !== undefined) return known;
+  const number = starts.length - 1;
+  append(stored ?? unitsOf(food));
+  noteWords(number);
+  numbers.set(food, number);
+  return number;
+}
+
+/** A food's texts, for the device's storage. Their words go by the numbers that these have now. */
+export function indexedTexts(food: Food): number[] {
+  const number = numberOf(food);
+  return Array.from(units.subarray(firstText(number), firstText(number + 1)));
+}
+
+/** The same texts where the words have other numbers. */
+export function withWordNumbers(texts: readonly number[], numberOfWord: (stored: number) => number): number[] {
+  const renumbered = [...texts];
+  for (let at = 0; at < texts.length; ) {
+    const end = at + 1 + ((texts[at] ?? 0) >> 2);
+    for (at++; at < end; at++) renumbered[at] = numberOfWord(texts[at] ?? 0);
+  }
+  return renumbered;
+}
+
+/** How many foods are indexed. Every food's number is below this. */
+export function countFoods(): number {
+  return starts.length - 1;
+}
+
+function holdsSame(a: readonly Food[], b: readonly Food[]): boolean {
+  for (let index = 0; index < a.length; index++) if (a[index] !== b[index]) return false;
+  return a.length === b.length;
+}
+
+/**
+ * The number of each food of a list. Looking up thousands of records costs more than the rest of a search, so the answer
+ * is kept for as long as the list holds the same records.
+ */
+export function numbersOf(foods: readonly Food[]): readonly number[] {
+  const known = numbersByList.get(foods);
+  if (known && holdsSame(known.foods, foods)) return known.numbers;
+  const found = foods.map((food) => numberOf(food));
+  numbersByList.set(foods, { foods: [...foods], numbers: found });
+  return found;
+}
+
+/** Where a food's first text stands. The next food's first text is where its last one ends. */
+export function firstText(foodNumber: number): number {
+  return starts[foodNumber] ?? units.length;
+}
+
+export function kindOfText(text: number): number {
+  return (units[text] ?? 0) & 3;
+}
+
+/** Where the text's words end and the next text stands. */
+export function endOfText(text: number): number {
+  return text + 1 + ((units[text] ?? 0) >> 2);
+}
+
+/** The number of the word that stands there. A text's first word comes right after the text's own place. */
+export function wordAt(place: number): number {
+  return units[place] ?? 0;
+}

@@ -1,0 +1,199 @@
+import { unique } from '@/lib/values/lists';
+import type { Food } from '../../food';
+import { foldedWords } from '../fold';
+import { editBudget, editDistance } from '../fuzzy/editDistance';
+import { editsTo, swapsOf } from '../fuzzy/editsTo';
+import { prepareQuery } from '../ranking/preparedQuery';
+import type { ScoredFood } from '../ranking/score';
+import { stemOfDiminutive } from '../spelling/inflection';
+import { latinText } from '../spelling/latin';
+import { phoneticKey } from '../spelling/phonetic';
+import { hasStem, type QueryWord } from '../spelling/words';
+import { JOINING_WORDS } from '../tables/joiningWords';
+
+// The ranking rules once more, without an index: every word of every food is tried against the query. The search has to
+// agree with this, and the benchmark measures itself against it.
+
+/** A word in all its spellings, the folded one first. */
+type Spelt = readonly string[];
+type Text = readonly Spelt[];
+
+interface ReadFood {
+  food: Food;
+  names: Text[];
+  aliases: Text[];
+  tags: Text[];
+}
+
+function read(text: string | null): Text[] {
+  const words = foldedWords(text ?? '').map((word) => unique([word, latinText(word), phoneticKey(word)]));
+  return words.length > 0 ? [words] : [];
+}
+
+export function readFoods(foods: readonly Food[]): ReadFood[] {
+  return foods.map((food) => {
+    const names = [food.nameEn, food.nameEl].flatMap(read);
+    const isName = (text: Text) => names.some((name) => name.join() === text.join());
+    const aliases = food.aliases.flatMap(read).filter((alias) => !isName(alias));
+    return { food, names, aliases, tags: food.cuisineTags.flatMap(read) };
+  });
+}
+
+const starts = (word: Spelt, part: string) => word.some((spelling) => spelling.startsWith(part));
+const ends = (word: Spelt, part: string) => word.some((spelling) => spelling.endsWith(part));
+const holds = (word: Spelt, part: string) => word.some((spelling) => spelling.includes(part));
+
+/** 0 nowhere, 1 inside a word, 2 from a word's start, 3 from the text's, 4 as whole words, 5 as its first ones, 6 as all. */
+function placeOf(phrase: string, text: Text): number {
+  const parts = phrase.split(' ');
+  const places = text.map((_, start) => {
+    const words = text.slice(start, start + parts.length);
+    if (words.length < parts.length) return 0;
+    const [first = [], last = []] = [words[0], words.at(-1)];
+    const [opening = '', ending = ''] = [parts[0], parts.at(-1)];
+    if (words.every((word, index) => word.includes(parts[index] ?? ''))) {
+      return start > 0 ? 4 : text.length > parts.length ? 5 : 6;
+    }
+    if (!words.slice(1, -1).every((word, index) => word.includes(parts[index + 1] ?? ''))) return 0;
+    const isOne = parts.length === 1;
+    if (isOne ? starts(first, opening) : first.includes(opening) && starts(last, ending)) return start > 0 ? 2 : 3;
+    return (isOne ? holds(first, opening) : ends(first, opening) && starts(last, ending)) ? 1 : 0;
+  });
+  return Math.max(0, ...places);
+}
+
+function isSlipOf(word: Spelt, typed: string): number | null {
+  if (swapsOf(typed).some((swapped) => starts(word, swapped))) return 1;
+  const edits = word.flatMap((spelling) => editsTo(spelling, typed) ?? []);
+  return edits.length > 0 ? Math.min(...edits) : null;
+}
+
+/** The edits to two neighbouring words of a name written together, when the typed word goes on after the first. */
+function editsToJoined({ names }: ReadFood, { text: typed, forms }: QueryWord): number | null {
+  const isJoinable = ([folded = '']: Spelt) => folded.length >= 3 && !/\d/.test(folded);
+  const opens = (spelling: string) => {
+    const budget = editBudget(spelling);
+    if (spelling.length >= typed.length) return false;
+    return budget > 0 ? editDistance(spelling, typed, budget, true) <= budget : typed.startsWith(spelling);
+  };
+  if (typed.length < 6) return null;
+  const pairs = names.flatMap((name) => name.slice(1).map((second, index) => [name[index] ?? [], second] as const));
+  const edits = pairs
+    .filter(([first, second]) => isJoinable(first) && isJoinable(second) && first.some(opens))
+    .flatMap(([first, second]) => first.flatMap((start) => second.map((end) => start + end)))
+    .flatMap((joined) => (forms.some((form) => joined.startsWith(form)) ? 0 : (editsTo(joined, typed) ?? [])));
+  return edits.length > 0 ? Math.min(...edits) : null;
+}
+
+/** How one word of the query is found in a food. */
+interface Found {
+  cost: 'exact' | 'joined' | number | null;
+  /** The words of the food's names and aliases that it stands for in full. */
+  says(word: Spelt): boolean;
+}
+
+function findWord(
+  food: ReadFood,
+  word: QueryWord,
+  joinedForms: readonly string[],
+  knownWords: readonly Spelt[],
+): Found {
+  const { text: typed, forms, stem, otherNumber } = word;
+  const texts = [...food.names, ...food.aliases, ...food.tags];
+  const begins = (held: Spelt) => [...forms, ...joinedForms].some((form) => starts(held, form));
+  const hasForm = (stemmed: string | null) => (held: Spelt) =>
+    stemmed !== null && held.some((spelling) => spelling.startsWith(stemmed) && hasStem(spelling, stemmed));
+  const isOther = (held: Spelt) => otherNumber.some((other) => held.includes(other));
+  const isKnown = knownWords.some((held) => begins(held) || hasForm(stem)(held) || isOther(held));
+  const isInflected = isKnown ? hasForm(stem) : hasForm(stemOfDiminutive(phoneticKey(typed)));
+
+  const whole = [...forms, ...swapsOf(typed)];
+  const isNear = (held: Spelt) =>
+    held.some((spelling) => {
+      const edits = editsTo(spelling, typed);
+      return edits !== null && editDistance(typed, spelling, edits) <= edits;
+    });
+  const says = (held: Spelt) =>
+    whole.some((form) => held.includes(form)) || isInflected(held) || isOther(held) || isNear(held);
+
+  const isPhrase = (text: Text) => forms.some((form) => form.includes(' ') && placeOf(form, text) >= 2);
+  if (texts.some((text) => isPhrase(text) || text.some((held) => begins(held) || isInflected(held) || isOther(held)))) {
+    return { cost: 'exact', says };
+  }
+  const joined = editsToJoined(food, word);
+  if (joined === 0) return { cost: 'joined', says };
+  const least = (held: readonly Text[], extra: number) =>
+    held.flat().flatMap((other) => {
+      const edits = isSlipOf(other, typed);
+      return edits === null ? [] : edits + extra;
+    });
+  const costs = [...least(food.names, 0), ...least(texts, 2), ...(joined === null ? [] : [joined + 2])];
+  return { cost: costs.length > 0 ? Math.min(...costs) : null, says };
+}
+
+function phraseValue({ names, aliases, tags }: ReadFood, phrase: string): number {
+  const value = (texts: readonly Text[], values: readonly number[]) =>
+    Math.max(0, ...texts.map((text) => values[placeOf(phrase, text)] ?? 0));
+  return Math.max(
+    value(names, [0, 36, 50, 60, 70, 90, 120]),
+    value(aliases, [0, 36, 44, 44, 64, 64, 96]),
+    value(tags, [0, 36, 36, 36, 36, 36, 36]),
+  );
+}
+
+function stemValue({ names }: ReadFood, stem: string | null): number {
+  const isStemmed = (word: Spelt) => stem !== null && word.some((spelling) => hasStem(spelling, stem));
+  if (names.some(([first]) => first && isStemmed(first))) return 62;
+  return names.some((name) => name.some(isStemmed)) ? 58 : 0;
+}
+
+function namingValue({ names, aliases }: ReadFood, found: readonly Found[], hits: number): number {
+  const said = (text: Text) => {
+    const naming = text.filter(([folded = '']) => !JOINING_WORDS.has(folded));
+    const isSaid = naming.every((word) => found.some(({ says }) => says(word)));
+    return isSaid ? found.filter(({ says }) => text.some(says)).length : 0;
+  };
+  const [ofName, ofAlias] = [names, aliases].map((texts) => Math.max(0, ...texts.map(said)));
+  if (ofName === found.length) return 100;
+  if (ofAlias === found.length) return 84;
+  const isCalledElse = hits < found.length && Math.min(...names.map((name) => name.length)) > hits + 1;
+  return (ofName || ofAlias) && !isCalledElse ? 64 : 0;
+}
+
+/** The foods that answer the query, in their given order. */
+export function scanFoods(foods: readonly ReadFood[], text: string): ScoredFood[] {
+  const query = prepareQuery(text);
+  const knownWords = foods.flatMap(({ names, aliases, tags }) => [...names, ...aliases, ...tags].flat());
+  const forms = query.tokens.flatMap((token) => token.forms);
+
+  return foods.flatMap((read) => {
+    const found = query.tokens.map((token) => findWord(read, token, query.joinedForms, knownWords));
+    const exactHits = found.filter(({ cost }) => cost === 'exact' || cost === 'joined').length;
+    const slips = found.flatMap(({ cost }) => (typeof cost === 'number' ? cost : []));
+    const hits = exactHits + slips.length;
+    if (hits === 0) return [];
+
+    const { food, names } = read;
+    const spelt = Math.max(0, ...query.otherSpellings.map((spelling) => phraseValue(read, spelling)));
+    const joined = found.length === 1 && found[0]?.cost === 'joined' ? 36 : 0;
+    const loose = stemValue(read, query.stem) || (spelt && Math.max(36, spelt - 30)) || joined;
+    const phrase = exactHits >= query.fewestHitsOfPhrase ? phraseValue(read, query.fold) || loose : 0;
+    const base = Math.max(phrase || 22 * hits, namingValue(read, found, hits));
+
+    let score = base + (hits < found.length ? -18 * (found.length - hits) : found.length > 1 ? 24 : 0);
+    if (food.dataType === 'branded') score += 4;
+    if (food.cuisineTags.includes('supermarket')) score += 2;
+    if (food.source === 'greek_catalog') score += 4;
+    if (food.source === 'off') score += 3;
+    score -= Math.min(8, Math.max(0, Math.min(...names.map((name) => name.length)) - found.length));
+    for (const cost of slips) score -= [0, 14, 22, 30, 38][cost] ?? 0;
+    if (phrase > 0 && names.some((name) => placeOf(query.fold, name) >= 2)) score += 10;
+    if (names.some((name) => forms.some((form) => placeOf(form, name) >= 1))) score += 12;
+    if (score < 0) return [];
+
+    const isShort = found.length === 1 && query.fold.length <= 3 && base < 84;
+    const closeness = isShort ? 0 : [64, 84, 96, 120].filter((least) => base >= least).length;
+    const edits = slips.reduce((sum, cost) => sum + (cost > 2 ? cost - 2 : cost), 0);
+    return { food, tokens: found.length, hits, exactHits, edits, closeness, score };
+  });
+}
