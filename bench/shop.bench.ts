@@ -1,4 +1,4 @@
-import { warmSearch } from '@/lib/catalog/search/warmSearch';
+import { searchReady } from '@/lib/catalog/search/searchReady';
 import { FAMILY_OF_FOUR } from '@/lib/household/household';
 import { householdNeeds } from '@/lib/household/needs';
 import { simulateBasket } from '@/lib/household/simulateBasket';
@@ -21,7 +21,7 @@ const random = seededRandom(1);
 const shelf = shelfOf(largeSampleCatalog('2025-03-14'));
 
 async function measureSearch(): Promise<void> {
-  await warmSearch(shelf.foods);
+  await searchReady(shelf.foods);
   const queries = Object.values(TYPISTS).flatMap((typist) =>
     generateQueries(typist, QUERIES_OF_A_KIND, [[...shelf.foods]], random),
   );

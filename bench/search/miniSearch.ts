@@ -6,20 +6,24 @@ import type { Query } from './queries';
 
 const ROUNDS = 5;
 
+export function buildMiniSearch(foods: readonly Food[]): MiniSearch<Food> {
+  const index = new MiniSearch<Food>({
+    idField: 'id',
+    fields: ['nameEn', 'nameEl'],
+    processTerm: foldSearchText,
+    searchOptions: { prefix: true, fuzzy: 0.2 },
+  });
+  index.addAll(foods);
+  return index;
+}
+
 /** The warm p95, in milliseconds, of a search and of MiniSearch over the same foods and queries. */
 export async function againstMiniSearch(
   foods: readonly Food[],
   queries: readonly Query[],
   search: (text: string) => unknown,
 ): Promise<{ own: number; reference: number }> {
-  const index = new MiniSearch({
-    idField: 'externalId',
-    fields: ['nameEn', 'nameEl'],
-    processTerm: foldSearchText,
-    searchOptions: { prefix: true, fuzzy: 0.2 },
-  });
-  index.addAll(foods);
-
+  const index = buildMiniSearch(foods);
   const own: number[] = [];
   const reference: number[] = [];
   for (const { text } of queries) {

@@ -2,8 +2,8 @@ import type { Food } from './food';
 import { isPkFood } from './shelf/pkId';
 import { isTypicalTable } from './shelf/typicalTable';
 
-export function isCrepeTopping({ cuisineTags }: Food): boolean {
-  return cuisineTags.includes('crepe-filling');
+export function isCrepeTopping({ dataType, cuisineTags }: Food): boolean {
+  return dataType === 'ingredient' && cuisineTags.includes('crepe-filling');
 }
 
 /** Whether a product's values are not those of its label. A built-in product's are estimates, however exact they look. */

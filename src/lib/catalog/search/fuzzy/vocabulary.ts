@@ -126,28 +126,28 @@ export function entriesStartingWith(prefix: string): WordEntry[] {
   return candidates.filter(({ spelling }) => spelling.startsWith(prefix));
 }
 
-interface NearWords {
-  /** The spellings that the typed word may be a slip of. */
-  slips: { entry: WordEntry; edits: number }[];
-  /** The words that it may begin with, slips aside, when it goes on with another one. */
-  openings: Word[];
-}
-
-export function wordsNear(query: string): NearWords {
-  const near: NearWords = { slips: [], openings: [] };
+/** The spellings that a typed word may be a slip of. */
+export function entriesNear(query: string): { entry: WordEntry; edits: number }[] {
   const budget = editBudget(query);
-  if (budget === 0) return near;
-
-  for (const entry of swapsOf(query).flatMap(entriesStartingWith)) near.slips.push({ entry, edits: 1 });
+  if (budget === 0) return [];
+  const near = swapsOf(query)
+    .flatMap(entriesStartingWith)
+    .map((entry) => ({ entry, edits: 1 }));
   for (const entry of gather(query.length, stepwiseDistance(query, budget))) {
     const edits = editsTo(entry.spelling, query);
-    if (edits !== null) near.slips.push({ entry, edits });
-    if (isBeginning(entry.spelling, query)) near.openings.push(...entry.words);
+    if (edits !== null) near.push({ entry, edits });
   }
   return near;
 }
 
-function isBeginning(spelling: string, query: string): boolean {
+/** The words that a typed word may begin with, slips aside, when it goes on with another one. */
+export function wordsOpening(query: string): Word[] {
+  return gather(query.length, stepwiseDistance(query, editBudget(query)))
+    .filter(({ spelling }) => opens(spelling, query))
+    .flatMap(({ words }) => words);
+}
+
+function opens(spelling: string, query: string): boolean {
   const budget = editBudget(spelling);
   if (spelling.length >= query.length) return false;
   return budget > 0 ? editDistance(spelling, query, budget, true) <= budget : query.startsWith(spelling);

@@ -2,7 +2,7 @@ import { wordsOf } from '../fold';
 import { countFoods, endOfText, firstText } from '../foodTexts';
 import { editDistance } from '../fuzzy/editDistance';
 import { swapsOf } from '../fuzzy/editsTo';
-import { entriesStartingWith, type Word, type WordEntry, wordsNear, wordsSpelt } from '../fuzzy/vocabulary';
+import { entriesNear, entriesStartingWith, type Word, type WordEntry, wordsSpelt } from '../fuzzy/vocabulary';
 import { stemOfDiminutive } from '../spelling/inflection';
 import { phoneticKey } from '../spelling/phonetic';
 import { hasStem, type QueryWord } from '../spelling/words';
@@ -67,7 +67,8 @@ function matchOf(queryWord: QueryWord, joinedForms: readonly string[]): WordMatc
   const begun = wordsIn([...forms, ...joinedForms].flatMap(entriesStartingWith));
   const inflected = [...wordsIn(entriesWithStem(stem)), ...otherNumber.flatMap(wordsSpelt)];
   // A diminutive that the catalog knows is a food of its own: «φασολάκια» are not «φασόλια».
-  if (begun.length + inflected.length === 0) {
+  const isKnown = begun.length + inflected.length > 0;
+  if (!isKnown) {
     inflected.push(...wordsIn(entriesWithStem(stemOfDiminutive(phoneticKey(text)))));
   }
   const wholeWords = new Set([...[...forms, ...swapsOf(text)].flatMap(wordsSpelt), ...inflected]);
@@ -77,13 +78,12 @@ function matchOf(queryWord: QueryWord, joinedForms: readonly string[]): WordMatc
   }
   for (const phrase of forms.filter((form) => form.includes(' '))) offer(holdersOfPhrase(phrase), EXACT);
 
-  const { slips, openings } = wordsNear(text);
-  const joined = joinedWordsLike(queryWord, openings);
+  const joined = joinedWordsLike(queryWord, isKnown);
   const joinedIn = new Set(joined.exact.filter((number) => costs[number] !== EXACT));
   offer(joinedIn, EXACT);
   for (const { number, edits } of joined.near) offer([number], edits + OUTSIDE_NAMES);
 
-  for (const { entry, edits } of slips) {
+  for (const { entry, edits } of entriesNear(text)) {
     const isWhole = editDistance(text, entry.spelling, edits) <= edits;
     for (const word of entry.words) {
       offer(word.inNames, edits);

@@ -1,6 +1,6 @@
 import { endOfText, firstText, kindOfText, NAME, wordAt } from '../foodTexts';
 import { editsTo } from '../fuzzy/editsTo';
-import type { Word } from '../fuzzy/vocabulary';
+import { type Word, wordsOpening, wordsSpelt } from '../fuzzy/vocabulary';
 
 import type { QueryWord } from '../spelling/words';
 
@@ -27,19 +27,21 @@ function isNamedInTurn(foodNumber: number, first: Word, second: Word): boolean {
 
 /**
  * The foods with a name in which two neighbouring words, written together, are the typed word: a space was left out.
- * The first of them is one of `openings`.
+ * Slips are forgiven only in a word that the catalog doesn't know.
  */
-export function joinedWordsLike({ text: typed, forms }: QueryWord, openings: readonly Word[]): JoinedHits {
+export function joinedWordsLike({ text: typed, forms }: QueryWord, isKnown: boolean): JoinedHits {
   const hits: JoinedHits = { exact: [], near: [] };
   if (typed.length < 2 * SHORTEST_JOINED_WORD) return hits;
 
   function editsToJoined(first: Word, second: Word): number | null {
     const joined = first.spellings.flatMap((start) => second.spellings.map((end) => start + end));
     if (joined.some((word) => forms.some((form) => word.startsWith(form)))) return 0;
-    const edits = joined.flatMap((word) => editsTo(word, typed) ?? []);
+    const edits = isKnown ? [] : joined.flatMap((word) => editsTo(word, typed) ?? []);
     return edits.length > 0 ? Math.min(...edits) : null;
   }
 
+  const beginnings = Array.from(typed, (_, length) => typed.slice(0, length));
+  const openings = isKnown ? beginnings.flatMap(wordsSpelt) : wordsOpening(typed);
   for (const first of openings.filter(isJoinable)) {
     for (const second of first.followers) {
       const edits = isJoinable(second) ? editsToJoined(first, second) : null;

@@ -1,4 +1,5 @@
 import { unique } from '@/lib/values/lists';
+import { memoize, memoizeByIdentity } from '@/lib/values/memoize';
 import type { Food } from '../../food';
 import { foldedWords } from '../fold';
 import { editBudget, editDistance } from '../fuzzy/editDistance';
@@ -25,8 +26,10 @@ interface ReadFood {
   tags: Text[];
 }
 
+const spell = memoize((word): Spelt => unique([word, latinText(word), phoneticKey(word)]));
+
 function read(text: string | null): Text[] {
-  const words = foldedWords(text ?? '').map((word) => unique([word, latinText(word), phoneticKey(word)]));
+  const words = foldedWords(text ?? '').map(spell);
   return words.length > 0 ? [words] : [];
 }
 
@@ -62,17 +65,20 @@ function placeOf(phrase: string, text: Text): number {
   return Math.max(0, ...places);
 }
 
-function isSlipOf(word: Spelt, typed: string): number | null {
+function editsToSlip(word: Spelt, typed: string): number | null {
   if (swapsOf(typed).some((swapped) => starts(word, swapped))) return 1;
   const edits = word.flatMap((spelling) => editsTo(spelling, typed) ?? []);
   return edits.length > 0 ? Math.min(...edits) : null;
 }
 
-/** The edits to two neighbouring words of a name written together, when the typed word goes on after the first. */
-function editsToJoined({ names }: ReadFood, { text: typed, forms }: QueryWord): number | null {
+/**
+ * The edits to two neighbouring words of a name written together, when the typed word goes on after the first. A known
+ * word is allowed none.
+ */
+function editsToJoined({ names }: ReadFood, { text: typed, forms }: QueryWord, isKnown: boolean): number | null {
   const isJoinable = ([folded = '']: Spelt) => folded.length >= 3 && !/\d/.test(folded);
   const opens = (spelling: string) => {
-    const budget = editBudget(spelling);
+    const budget = isKnown ? 0 : editBudget(spelling);
     if (spelling.length >= typed.length) return false;
     return budget > 0 ? editDistance(spelling, typed, budget, true) <= budget : typed.startsWith(spelling);
   };
@@ -81,54 +87,59 @@ function editsToJoined({ names }: ReadFood, { text: typed, forms }: QueryWord): 
   const edits = pairs
     .filter(([first, second]) => isJoinable(first) && isJoinable(second) && first.some(opens))
     .flatMap(([first, second]) => first.flatMap((start) => second.map((end) => start + end)))
-    .flatMap((joined) => (forms.some((form) => joined.startsWith(form)) ? 0 : (editsTo(joined, typed) ?? [])));
+    .flatMap((joined) => {
+      if (forms.some((form) => joined.startsWith(form))) return 0;
+      return isKnown ? [] : (editsTo(joined, typed) ?? []);
+    });
   return edits.length > 0 ? Math.min(...edits) : null;
 }
 
 /** How one word of the query is found in a food. */
 interface Found {
   cost: 'exact' | 'joined' | number | null;
-  /** The words of the food's names and aliases that it stands for in full. */
+  /** Whether it stands in full for a word. */
   says(word: Spelt): boolean;
 }
 
-function findWord(
-  food: ReadFood,
-  word: QueryWord,
-  joinedForms: readonly string[],
-  knownWords: readonly Spelt[],
-): Found {
+function finderOf(word: QueryWord, joinedForms: readonly string[], knownWords: readonly Spelt[]) {
   const { text: typed, forms, stem, otherNumber } = word;
-  const texts = [...food.names, ...food.aliases, ...food.tags];
-  const begins = (held: Spelt) => [...forms, ...joinedForms].some((form) => starts(held, form));
   const hasForm = (stemmed: string | null) => (held: Spelt) =>
-    stemmed !== null && held.some((spelling) => spelling.startsWith(stemmed) && hasStem(spelling, stemmed));
-  const isOther = (held: Spelt) => otherNumber.some((other) => held.includes(other));
-  const isKnown = knownWords.some((held) => begins(held) || hasForm(stem)(held) || isOther(held));
-  const isInflected = isKnown ? hasForm(stem) : hasForm(stemOfDiminutive(phoneticKey(typed)));
+    stemmed !== null && held.some((spelling) => hasStem(spelling, stemmed));
+  const holdsExactly = (held: Spelt) =>
+    [...forms, ...joinedForms].some((form) => starts(held, form)) ||
+    hasForm(stem)(held) ||
+    otherNumber.some((other) => held.includes(other));
+  const isKnown = knownWords.some(holdsExactly);
+  const isDiminutive = hasForm(isKnown ? null : stemOfDiminutive(phoneticKey(typed)));
 
-  const whole = [...forms, ...swapsOf(typed)];
-  const isNear = (held: Spelt) =>
-    held.some((spelling) => {
-      const edits = editsTo(spelling, typed);
-      return edits !== null && editDistance(typed, spelling, edits) <= edits;
-    });
-  const says = (held: Spelt) =>
-    whole.some((form) => held.includes(form)) || isInflected(held) || isOther(held) || isNear(held);
+  const isExact = memoizeByIdentity((held: Spelt) => holdsExactly(held) || isDiminutive(held));
+  const slipsTo = memoizeByIdentity((held: Spelt) => editsToSlip(held, typed) ?? Number.POSITIVE_INFINITY);
+  const says = memoizeByIdentity(
+    (held: Spelt) =>
+      [...forms, ...swapsOf(typed)].some((form) => held.includes(form)) ||
+      hasForm(stem)(held) ||
+      isDiminutive(held) ||
+      otherNumber.some((other) => held.includes(other)) ||
+      held.some((spelling) => {
+        const edits = editsTo(spelling, typed);
+        return edits !== null && editDistance(typed, spelling, edits) <= edits;
+      }),
+  );
+  const phrases = forms.filter((form) => form.includes(' '));
 
-  const isPhrase = (text: Text) => forms.some((form) => form.includes(' ') && placeOf(form, text) >= 2);
-  if (texts.some((text) => isPhrase(text) || text.some((held) => begins(held) || isInflected(held) || isOther(held)))) {
-    return { cost: 'exact', says };
-  }
-  const joined = editsToJoined(food, word);
-  if (joined === 0) return { cost: 'joined', says };
-  const least = (held: readonly Text[], extra: number) =>
-    held.flat().flatMap((other) => {
-      const edits = isSlipOf(other, typed);
-      return edits === null ? [] : edits + extra;
-    });
-  const costs = [...least(food.names, 0), ...least(texts, 2), ...(joined === null ? [] : [joined + 2])];
-  return { cost: costs.length > 0 ? Math.min(...costs) : null, says };
+  return (food: ReadFood): Found => {
+    const texts = [...food.names, ...food.aliases, ...food.tags];
+    const holds = (text: Text) => text.some(isExact) || phrases.some((phrase) => placeOf(phrase, text) >= 2);
+    if (texts.some(holds)) return { cost: 'exact', says };
+    const joined = editsToJoined(food, word, isKnown);
+    if (joined === 0) return { cost: 'joined', says };
+    const cost = Math.min(
+      ...food.names.flat().map(slipsTo),
+      ...texts.flat().map((held) => slipsTo(held) + 2),
+      joined === null ? Number.POSITIVE_INFINITY : joined + 2,
+    );
+    return { cost: Number.isFinite(cost) ? cost : null, says };
+  };
 }
 
 function phraseValue({ names, aliases, tags }: ReadFood, phrase: string): number {
@@ -160,14 +171,19 @@ function namingValue({ names, aliases }: ReadFood, found: readonly Found[], hits
   return (ofName || ofAlias) && !isCalledElse ? 64 : 0;
 }
 
+const wordsOfAll = memoizeByIdentity((foods: readonly ReadFood[]) =>
+  unique(foods.flatMap(({ names, aliases, tags }) => [...names, ...aliases, ...tags].flat())),
+);
+
 /** The foods that answer the query, in their given order. */
 export function scanFoods(foods: readonly ReadFood[], text: string): ScoredFood[] {
   const query = prepareQuery(text);
-  const knownWords = foods.flatMap(({ names, aliases, tags }) => [...names, ...aliases, ...tags].flat());
+  const knownWords = wordsOfAll(foods);
+  const finders = query.tokens.map((token) => finderOf(token, query.joinedForms, knownWords));
   const forms = query.tokens.flatMap((token) => token.forms);
 
   return foods.flatMap((read) => {
-    const found = query.tokens.map((token) => findWord(read, token, query.joinedForms, knownWords));
+    const found = finders.map((find) => find(read));
     const exactHits = found.filter(({ cost }) => cost === 'exact' || cost === 'joined').length;
     const slips = found.flatMap(({ cost }) => (typeof cost === 'number' ? cost : []));
     const hits = exactHits + slips.length;
