@@ -1,3 +1,4 @@
+import { bestOf } from '@/lib/values/bestOf';
 import { lazySort } from '@/lib/values/lazySort';
 import { firstOf } from '@/lib/values/lists';
 import type { Food } from '../food';
@@ -10,6 +11,8 @@ import { scoredByHits } from './ranking/scoreFoods';
 
 const SUGGESTION_LIMIT = 20;
 const RESULT_LIMIT = 50;
+/** Enough for the usual number of results when some are copies of others. */
+const FIRST_RANKED = 2 * RESULT_LIMIT;
 
 interface SearchOptions {
   logged?: LoggedFoods;
@@ -25,6 +28,19 @@ function alikeKeys(food: Food): string[] {
   return [english, `el|${foldSearchText(food.nameEl)}|${table}`];
 }
 
+/** The foods that answer the query, the best first. A common word matches thousands, so few are put in order at a time. */
+function* rankedFoods(foods: readonly Food[], query: string, logged?: LoggedFoods): Iterable<ScoredFood> {
+  for (const score of scoredByHits(foods, query)) {
+    let ranked = 0;
+    for (let count = FIRST_RANKED; ranked < count; count *= 4) {
+      const best = bestOf(score(), count, (a, b) => compareRanked(a, b, logged));
+      yield* best.slice(ranked);
+      if (best.length < count) break;
+      ranked = count;
+    }
+  }
+}
+
 /** A food that is held twice shows once, as its better-ranked copy. A topping hides no other food. */
 function* dedupe(ranked: Iterable<ScoredFood>): Iterable<ScoredFood> {
   const taken = new Set<string>();
@@ -36,21 +52,14 @@ function* dedupe(ranked: Iterable<ScoredFood>): Iterable<ScoredFood> {
   }
 }
 
-/** A common word matches thousands of foods, so they are scored and put in order only as far as they are read. */
-function* rankedFoods(foods: readonly Food[], query: string, logged?: LoggedFoods): Iterable<ScoredFood> {
-  for (const scored of scoredByHits(foods, query)) yield* lazySort(scored, (a, b) => compareRanked(a, b, logged));
-}
-
-function bestOf(foods: readonly Food[], query: string, { logged, limit = RESULT_LIMIT, keepAlike }: SearchOptions) {
-  const ranked = rankedFoods(foods, query, logged);
-  return firstOf(keepAlike ? ranked : dedupe(ranked), limit).map(({ food }) => food);
-}
-
 function suggestions(foods: readonly Food[], { logged, limit = SUGGESTION_LIMIT }: SearchOptions): Food[] {
   const inOrder = lazySort(foods, (a, b) => compareUnasked(a, b, logged));
   return firstOf(inOrder, limit);
 }
 
 export function searchLocalFoods(foods: readonly Food[], query: string, options: SearchOptions = {}): Food[] {
-  return foldSearchText(query) ? bestOf(foods, query, options) : suggestions(foods, options);
+  if (!foldSearchText(query)) return suggestions(foods, options);
+  const { logged, limit = RESULT_LIMIT, keepAlike } = options;
+  const ranked = rankedFoods(foods, query, logged);
+  return firstOf(keepAlike ? ranked : dedupe(ranked), limit).map(({ food }) => food);
 }

@@ -1,4 +1,5 @@
 import { compareText } from '@/lib/values/lists';
+import { memoizeByIdentity } from '@/lib/values/memoize';
 import { sortKey } from '@/lib/values/text/alphabetical';
 import type { Food } from '../../food';
 import { isCrepeTopping } from '../../foodMarks';
@@ -12,6 +13,8 @@ const NON_FOOD_WEIGHT = 1.5;
 const NOT_ON_SHELF = -1;
 const SEVERAL_CHAINS = 3;
 const MOST_CHAINS = 7;
+
+const nameKeyOf = memoizeByIdentity((food: Food) => sortKey(food.nameEn));
 
 /** A made-up product is nobody's meal, and a topping is a spoonful of the food whose name it bears. */
 function standing(food: Food): number {
@@ -42,7 +45,7 @@ export function compareRanked(a: ScoredFood, b: ScoredFood, logged?: LoggedFoods
     (b.food.chains ?? NOT_ON_SHELF) - (a.food.chains ?? NOT_ON_SHELF) ||
     b.score - a.score ||
     scoreOf(b.food) - scoreOf(a.food) ||
-    compareText(sortKey(a.food.nameEn), sortKey(b.food.nameEn))
+    compareText(nameKeyOf(a.food), nameKeyOf(b.food))
   );
 }
 

@@ -42,7 +42,7 @@ function closenessOf(base: number, { fold, tokens }: PreparedQuery): number {
   // A few letters are mostly a word still being typed, so meeting them as a word inside a name means little.
   if (tokens.length === 1 && fold.length <= SHORT_WORD && base < OPENS_NAME) return 0;
   let closeness = 0;
-  while (base >= (CLOSENESS_FROM[closeness] ?? Number.POSITIVE_INFINITY)) closeness++;
+  for (const least of CLOSENESS_FROM) if (base >= least) closeness++;
   return closeness;
 }
 

@@ -7,35 +7,33 @@ import { type ScoredFood, scorerOf } from './score';
 interface Found {
   /** How many words the query has. */
   words: number;
-  /** Scores the foods that hold so many of them, in their given order. */
-  holding(isWanted: (words: number) => boolean): ScoredFood[];
+  /** Scores the foods that hold so many of them, one by one in their given order. */
+  holding(isWanted: (words: number) => boolean): Iterable<ScoredFood>;
 }
 
 function find(foods: readonly Food[], text: string): Found {
   const query = prepareQuery(text);
-  // First, so that foods which the warm-up has not reached are in the index too.
   const numbers = numbersOf(foods);
   const matches = matchWords(query);
   const scoreOf = scorerOf(query, matches);
   const counts = countHits(numbers, matches);
 
-  function holding(isWanted: (words: number) => boolean): ScoredFood[] {
-    const scored: ScoredFood[] = [];
+  function* holding(isWanted: (words: number) => boolean): Iterable<ScoredFood> {
     for (let index = 0; index < counts.length; index++) {
       if (!isWanted(counts[index] ?? 0)) continue;
-      const [food, number = 0] = [foods[index], numbers[index]];
-      const candidate = food && scoreOf(food, number, hitsOf(number, matches));
-      if (candidate) scored.push(candidate);
+      const food = foods[index];
+      const number = numbers[index] ?? 0;
+      const scored = food && scoreOf(food, number, hitsOf(number, matches));
+      if (scored) yield scored;
     }
-    return scored;
   }
   return { words: matches.length, holding };
 }
 
-/** The foods that answer the query, those that hold the most of its words first. A group is scored when it is read. */
-export function* scoredByHits(foods: readonly Food[], text: string): Generator<ScoredFood[], void> {
+/** The foods that answer the query, in groups: first those that hold the most of its words. Each call scores a group anew. */
+export function* scoredByHits(foods: readonly Food[], text: string): Generator<() => Iterable<ScoredFood>, void> {
   const { words, holding } = find(foods, text);
-  for (let count = words; count > 0; count--) yield holding((held) => held === count);
+  for (let count = words; count > 0; count--) yield () => holding((held) => held === count);
 }
 
 /**
@@ -44,6 +42,6 @@ export function* scoredByHits(foods: readonly Food[], text: string): Generator<S
  */
 export function scoreFoods(foods: readonly Food[], text: string, strict = false): ScoredFood[] {
   const { words, holding } = find(foods, text);
-  const complete = strict ? holding((held) => held === words) : [];
-  return complete.length > 0 ? complete : holding((held) => held > 0);
+  const complete = strict ? [...holding((held) => held === words)] : [];
+  return complete.length > 0 ? complete : [...holding((held) => held > 0)];
 }

@@ -121,7 +121,8 @@ function finderOf(word: QueryWord, joinedForms: readonly string[], knownWords: r
       isDiminutive(held) ||
       otherNumber.some((other) => held.includes(other)) ||
       held.some((spelling) => {
-        const edits = editsTo(spelling, typed);
+        const isSwapped = swapsOf(typed).some((swapped) => spelling.startsWith(swapped));
+        const edits = isSwapped ? 1 : editsTo(spelling, typed);
         return edits !== null && editDistance(typed, spelling, edits) <= edits;
       }),
   );
