@@ -1,4 +1,5 @@
-import { afterAll, expect, test } from 'vitest';
+import { QueryObserver } from '@tanstack/react-query';
+import { afterAll, expect, onTestFinished, test } from 'vitest';
 import { DAY_MS, HOUR_MS, MINUTE_MS } from '@/lib/time/instant';
 import { mealOf } from '../service/testing/records';
 import { startTestService } from '../service/testing/service';
@@ -10,7 +11,7 @@ import { losing, OFFLINE, type World } from './world/world';
 const service = await startTestService();
 afterAll(service.close);
 
-test('months travel six to a write and twelve to a read, and only when they have changed', async () => {
+test('months travel six to a write and, after the newest, twelve to a read, and only when they have changed', async () => {
   const { world, eleni, phone } = await openingScene(service);
   for (let month = 1; month <= 13; month++) {
     await phone.store(
@@ -20,13 +21,38 @@ test('months travel six to a write and twelve to a read, and only when they have
   await world.sync(phone);
   const tablet = await world.addSignedInDevice('tablet', eleni);
   const lines = world.network.sent.map(({ line }) => line);
-  expect(lines.filter((line) => line.includes('months=')).map((line) => line.split('%2C').length)).toEqual([12, 1]);
-  expect(await tablet.diary.exportDiary()).toEqual((await cloudOf(eleni)).diary);
+  expect(lines.filter((line) => line.includes('months=')).map((line) => line.split('%2C').length)).toEqual([1, 12]);
+  const { meals, items } = (await cloudOf(eleni)).diary;
+  expect(await tablet.diary.exportDiary()).toEqual({
+    meals: expect.arrayContaining(meals),
+    items: expect.arrayContaining(items),
+  });
 
   expect(world.network.sent.filter(({ sender, line }) => sender === 'tablet' && line.startsWith('PUT'))).toEqual([]);
 
   await world.sync(phone);
   expect(world.network.sent.slice(lines.length).map(({ line }) => line)).toEqual(['GET /api/sync?v=2']);
+});
+
+test('a new device shows the newest month before it asks for the older ones', async () => {
+  const { world, eleni, phone } = await openingScene(service);
+  await phone.store(mealOf('older', ['feta'], { localDate: '2024-11-30' }));
+  await phone.store(mealOf('newest', ['feta'], { localDate: '2025-01-01' }));
+  await world.sync(phone);
+
+  const tablet = await world.addDevice('tablet');
+  const day = new QueryObserver(tablet.queryClient, {
+    queryKey: ['meals', '2025-01-01'],
+    queryFn: () => tablet.mealIds(),
+  });
+  onTestFinished(day.subscribe(() => {}));
+  const signIn = tablet.signIn(await world.newSession(eleni));
+  const request = await world.intercept('GET /api/sync?months=2024-11');
+  expect(day.getCurrentResult().data).toEqual(['newest']);
+
+  await request.answer();
+  await world.finish(signIn);
+  expect(day.getCurrentResult().data).toEqual(['newest', 'older']);
 });
 
 test('a meal that is changed while a push runs is sent by the next one', async () => {

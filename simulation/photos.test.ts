@@ -54,7 +54,7 @@ test('recent photos are fetched after the pull, three at a time and newest first
 
   const tablet = await world.addDevice('tablet');
   const signIn = tablet.signIn(eleni);
-  await (await world.intercept('GET /api/sync?months')).answer();
+  await (await world.intercept('GET /api/sync?months=2024-11')).answer();
   await signIn;
   await idle();
   const asked = [...world.network.open].map(({ line }) => line.split('=')[1]);

@@ -1,6 +1,5 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { retryAnalysis } from '@/lib/diary/actions/runAnalysis';
-import { invalidateDiary } from '@/lib/diary/queries/cache';
 import { queuedMealIds } from '@/lib/diary/queries/reads';
 import { pullAndMergeCloud } from '@/lib/diary/sync/pull';
 import { scheduleCloudPush } from '@/lib/diary/sync/scheduler';
@@ -36,9 +35,8 @@ function inTurn(mealIds: string[]): string[] {
 /** Another device may have read, filled or deleted a meal that still waits here. */
 async function stillQueued(queryClient: QueryClient): Promise<string[]> {
   if ((await queuedMealIds()).length === 0) return [];
-  await pullAndMergeCloud();
+  await pullAndMergeCloud(queryClient);
   scheduleCloudPush();
-  await invalidateDiary(queryClient);
   return queuedMealIds();
 }
 

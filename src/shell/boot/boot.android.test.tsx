@@ -1,7 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { watchAnalysisQueue } from '@/lib/analysis/queue';
+import { useMeals } from '@/lib/diary/queries/hooks';
 import { scheduleCloudPush } from '@/lib/diary/sync/scheduler';
 import { mergeCloudSettings } from '@/lib/diary/sync/settings';
+import { localDateOf } from '@/lib/time/localDate';
 import { track } from '@/lib/usage/track';
 import { splash } from '@/platform/launch/splash';
 import { keyValue } from '@/platform/storage/keyValue';
@@ -50,6 +52,18 @@ test('a diary that fails to open shows the failure, and Retry starts everything 
   expect(requests.filter((path) => path === '/api/auth')).toHaveLength(1);
   expect(requests.filter((path) => path === '/api/activity')).toHaveLength(1);
   expect(watchAnalysisQueue).toHaveBeenCalledTimes(1);
+});
+
+const drawnMeals: unknown[] = [];
+
+function Today() {
+  drawnMeals.push(useMeals(localDateOf()).data);
+  return null;
+}
+
+test('today’s meals are there when the first screen is drawn', async () => {
+  await launchApp({ routes: { '(tabs)/index': Today } });
+  expect(drawnMeals[0]).toEqual([]);
 });
 
 test('the end of the session stops the queue', async () => {

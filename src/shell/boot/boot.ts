@@ -1,14 +1,16 @@
 import { tidyPhotoFiles } from '@/lib/diary/photos/tidy';
-import { invalidateDiary, invalidateEverything } from '@/lib/diary/queries/cache';
+import { invalidateEverything } from '@/lib/diary/queries/cache';
+import { dayQuery } from '@/lib/diary/queries/reads';
 import { initDatabase } from '@/lib/diary/store/openRepository';
 import { bootCloudSession } from '@/lib/diary/sync/session/start';
 import { watchSavedBaskets } from '@/lib/prices/basket/useBasket';
 import { SECOND_MS } from '@/lib/time/instant';
+import { localDateOf } from '@/lib/time/localDate';
 import { backButton } from '@/platform/app/backButton';
 import { splash } from '@/platform/launch/splash';
 import { otherTabs } from '@/platform/page/otherTabs';
 import { requestPersistentStorage } from '@/platform/storage/browser/persistence';
-import { waitForAccountHydration } from '@/state/account';
+import { useAccount, waitForAccountHydration } from '@/state/account';
 import { injectWebStyles } from '@/ui/web/injectWebStyles';
 import { watchInstallPrompt } from '../install/useInstall';
 import { queryClient } from '../queryClient';
@@ -52,24 +54,17 @@ export async function boot(report: (state: BootState) => void): Promise<void> {
     console.warn('diary not opened', failure);
     return interrupt({ phase: 'failed' });
   }
-  clearTimeout(limit);
   await waitForAccountHydration();
+  // Read now, today's meals are in the first drawing. During it, every answer from the database would have to wait.
+  if (useAccount.getState().user) await queryClient.prefetchQuery(dayQuery(localDateOf()));
+  clearTimeout(limit);
   report({ phase: 'booted' });
 
-  void startCloudSession();
+  void bootCloudSession(queryClient);
   requestPersistentStorage().catch(() => false);
   setTimeout(tidyPhotos, TIDY_DELAY_MS);
   startWebUpdates(isAtRest);
   giveWayWhileSignedOut();
-}
-
-async function startCloudSession(): Promise<void> {
-  try {
-    await bootCloudSession(queryClient);
-    await invalidateDiary(queryClient);
-  } catch (failure) {
-    console.warn('session boot continued without cloud', failure);
-  }
 }
 
 async function tidyPhotos(): Promise<void> {

@@ -1,5 +1,4 @@
 import type { QueryClient } from '@tanstack/react-query';
-import { invalidateDiary } from '@/lib/diary/queries/cache';
 import { pullAndMergeCloud } from '@/lib/diary/sync/pull';
 import { scheduleCloudPush } from '@/lib/diary/sync/scheduler';
 import { MINUTE_MS } from '@/lib/time/instant';
@@ -15,7 +14,6 @@ export async function pullOnReturn(queryClient: QueryClient): Promise<void> {
   if (!useAccount.getState().user || Math.abs(now - lastPullAt) < PULL_GAP_MS) return;
   lastPullAt = now;
 
-  await pullAndMergeCloud();
-  void invalidateDiary(queryClient);
+  await pullAndMergeCloud(queryClient);
   scheduleCloudPush(0);
 }

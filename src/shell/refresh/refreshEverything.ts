@@ -11,7 +11,7 @@ export async function refreshEverything(queryClient: QueryClient): Promise<void>
   // Not waited for: a whole catalog can take a minute to come.
   refreshShelf(queryClient).catch(warnNotRefreshed);
   await Promise.allSettled([
-    pullAndMergeCloud().then(pushCloudNow),
+    pullAndMergeCloud(queryClient).then(pushCloudNow),
     drainAnalysisQueue(queryClient),
     webUpdates.lookForUpdate(),
   ]);

@@ -13,9 +13,10 @@ export function expiredPushedTombstones({ meals, unsentIds }: PushCandidates): M
   return meals.filter((meal) => isExpiredTombstone(meal) && !unsentIds.has(meal.id));
 }
 
-/** The months that the cloud holds in another version than this device last saw, or no longer holds. Oldest first. */
+/** The months that the cloud holds in another version than this device last saw, or no longer holds. Newest first. */
 export function staleMonths(cloud: SyncIndex['months'] = {}, versions: Record<MonthKey, string>): MonthKey[] {
   return Object.keys({ ...cloud, ...versions })
     .filter((key) => cloud[key]?.updatedAt !== versions[key])
-    .sort();
+    .sort()
+    .reverse();
 }

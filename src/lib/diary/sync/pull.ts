@@ -1,7 +1,9 @@
+import type { QueryClient } from '@tanstack/react-query';
 import { fetchMonths, fetchSyncIndex } from '@/lib/cloud/sync';
 import { chunk } from '@/lib/values/lists';
 import { useAccount } from '@/state/account';
 import type { MonthKey } from '../monthKeys';
+import { invalidateDiary } from '../queries/cache';
 import type { MealFields } from '../records';
 import { staleMonths } from './dirty';
 import { type Generation, runSync } from './generation';
@@ -10,16 +12,28 @@ import { hydratePhotos } from './photos/download';
 import { mergeCloudSettings } from './settings';
 import { MONTHS_PER_GET } from './wire';
 
-/** Pulls may overlap each other and a push: an older copy that is merged late costs a resend at most. */
-export function pullAndMergeCloud(): Promise<void> {
-  return runSync(pullChanges);
+/**
+ * Pulls may overlap each other and a push: an older copy that is merged late costs a resend at most.
+ * What arrives shows at once in the cache that is given.
+ */
+export function pullAndMergeCloud(queryClient?: QueryClient): Promise<void> {
+  return runSync((generation) => pullChanges(generation, queryClient));
 }
 
-async function pullChanges(generation: Generation): Promise<void> {
+async function pullChanges(generation: Generation, queryClient?: QueryClient): Promise<void> {
   const index = await fetchSyncIndex();
   generation.throwIfEnded();
   mergeCloudSettings(index);
-  const merged = await pullMonths(staleMonths(index.months, useAccount.getState().monthVersions), generation);
+
+  const months = staleMonths(index.months, useAccount.getState().monthVersions);
+  const merged: MealFields[] = [];
+  // The newest month comes by itself: it is the one that people wait for, and a first pull may bring years.
+  for (const some of [months.slice(0, 1), months.slice(1)]) {
+    if (some.length === 0) continue;
+    merged.push(...(await pullMonths(some, generation)));
+    // Waited for, since the next months would hold up the reads.
+    if (queryClient) await invalidateDiary(queryClient);
+  }
   generation.throwIfEnded();
   useAccount.getState().setAccount({ firstPull: 'done' });
   hydratePhotos(merged, generation).catch((failure) => console.warn('photo prefetch stopped', failure));

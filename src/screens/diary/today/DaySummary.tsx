@@ -3,9 +3,10 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
 import { useDailyTargets } from '@/lib/body/targets/useDailyTargets';
+import { useCatalogIn } from '@/lib/catalog/load/useCatalogIn';
 import { dayMacros } from '@/lib/catalog/macros';
 import { dayQuality } from '@/lib/catalog/quality/mealQuality';
-import { useLiveScores } from '@/lib/catalog/quality/useLiveScores';
+import { useScoreCare } from '@/lib/catalog/quality/useScoreCare';
 import type { Meal } from '@/lib/diary/records';
 import type { LocalDate } from '@/lib/time/localDate';
 import { Touchable } from '@/ui/controls/Touchable';
@@ -25,7 +26,9 @@ interface DaySummaryProps {
 export const DaySummary = memo(function DaySummary({ day, today, meals }: DaySummaryProps) {
   const t = useT();
   const { targets } = useDailyTargets(today);
-  useLiveScores();
+  useScoreCare();
+  // An empty day has no score to keep up to date. On a new device, the catalog would come in the diary's way.
+  useCatalogIn(meals.length > 0);
   const quality = dayQuality(meals);
 
   const footer = quality && (

@@ -8,15 +8,21 @@ import { ADDED_COLUMNS, ADDED_INDEX_SQL, foods, SCHEMA_SQL } from './schema';
 const MIN_FREE_PAGES = 256;
 const MIN_FREE_SHARE = 1 / 5;
 
-async function ensureColumn(db: SqlDatabase, table: string, column: string, type: string): Promise<void> {
-  const columns = await db.all<{ name: string }>(`PRAGMA table_info(${table})`);
-  if (!columns.some(({ name }) => name === column)) await db.exec(`ALTER TABLE ${table} ADD COLUMN ${column} ${type}`);
+async function addMissingColumns(db: SqlDatabase): Promise<void> {
+  const columns = await db.all<{ path: string }>(
+    `SELECT tables.name || '.' || columns.name AS path
+     FROM sqlite_master AS tables JOIN pragma_table_info(tables.name) AS columns WHERE tables.type = 'table'`,
+  );
+  const present = new Set(columns.map(({ path }) => path));
+  for (const [table, column, type] of ADDED_COLUMNS) {
+    if (!present.has(`${table}.${column}`)) await db.exec(`ALTER TABLE ${table} ADD COLUMN ${column} ${type}`);
+  }
 }
 
 export async function setUpFile(db: SqlDatabase): Promise<void> {
   await db.exec('PRAGMA journal_mode = WAL').catch((error) => console.warn('diary journal unchanged', error));
   await db.exec(SCHEMA_SQL);
-  for (const [table, column, type] of ADDED_COLUMNS) await ensureColumn(db, table, column, type);
+  await addMissingColumns(db);
   await db.exec(ADDED_INDEX_SQL);
 }
 

@@ -4,7 +4,7 @@ import { retryAdminSignOut } from '@/lib/cloud/admin';
 import type { User } from '@/lib/cloud/user';
 import { FEATURES } from '@/lib/config/features';
 import { useAccount } from '@/state/account';
-import { invalidateDiary, invalidateEverything } from '../../queries/cache';
+import { invalidateEverything } from '../../queries/cache';
 import { getRepository } from '../../store/openRepository';
 import { betweenGenerations, currentGeneration } from '../generation';
 import { pullAndMergeCloud } from '../pull';
@@ -60,7 +60,7 @@ export async function afterSignIn(user: User, queryClient?: QueryClient): Promis
   retryAdminSignOut();
 
   try {
-    await pullAndMergeCloud();
+    await pullAndMergeCloud(queryClient);
     scheduleCloudPush(0);
   } catch (failure) {
     console.warn('first sync after sign-in failed; it will be tried again', failure);
@@ -86,9 +86,7 @@ async function resumeSession(queryClient?: QueryClient): Promise<void> {
   useAccount.discardUnread();
   trustToken();
 
-  await pullAndMergeCloud();
-  // What has arrived shows at once: the push may take long, or fail.
-  if (queryClient) void invalidateDiary(queryClient);
+  await pullAndMergeCloud(queryClient);
   await pushCloudNow();
   if (queryClient) await invalidateEverything(queryClient);
 }
@@ -131,7 +129,7 @@ function retrySync(queryClient?: QueryClient): void {
   const { user, firstPull, setAccount } = useAccount.getState();
   if (user && firstPull === 'due') setAccount({ firstPull: 'failed' });
   retryPullAndPush(async () => {
-    await pullAndMergeCloud();
+    await pullAndMergeCloud(queryClient);
     if (queryClient) void invalidateEverything(queryClient);
   });
 }
