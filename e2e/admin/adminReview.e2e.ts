@@ -43,7 +43,7 @@ test('a table is judged by its evidence, approved for its sender, and undone', a
   await expect(phone.getByText('71 kcal').first()).toBeVisible();
   await expect(typical).toBeHidden();
   // The product's page learns of the table before the whole catalog has arrived, under a stamp with a revision.
-  await expect.poll(() => readOnDevice(phone, 'velmaris.catalog.posokanei')).toMatch(/"stamp":"[^"]+\+[\w-]{10}"/);
+  await expect.poll(() => readOnDevice(phone, 'velmaris.catalog.stamp')).toMatch(/\+[\w-]{10}$/);
 
   await showList(page, 'History');
   await press(rowWith(page, MILK.n), 'Undo');
