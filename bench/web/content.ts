@@ -7,11 +7,28 @@ export const FOOD = '[data-testid^=food-add-]';
 export const AISLE = '[data-testid^=aisle-]';
 export const PRODUCT = '[data-testid^=product-]';
 
+// A launch is watched and pressed without Playwright's locators: on a new page, they first load a script of their own,
+// which holds up a slowed page for half a second.
+
 /** Milliseconds from the start of the navigation to the first frame that holds the element. */
-export async function timeToShow(page: Page, selector: string): Promise<number> {
-  const find = (sought: string) => document.querySelector(sought) && performance.now();
-  const shown = await page.waitForFunction(find, selector, { polling: 'raf' });
-  return Number(await shown.jsonValue());
+export function timeToShow(page: Page, selector: string): Promise<number> {
+  const look = (sought: string) =>
+    new Promise<number>((resolve) => {
+      const onFrame = () =>
+        document.querySelector(sought) ? resolve(performance.now()) : requestAnimationFrame(onFrame);
+      onFrame();
+    });
+  return page.evaluate(look, selector);
+}
+
+/** Presses the element as soon as it shows. */
+export async function pressOnceShown(page: Page, selector: string): Promise<void> {
+  await timeToShow(page, selector);
+  const [x, y] = await page.evaluate((sought) => {
+    const box = document.querySelector(sought)?.getBoundingClientRect() ?? new DOMRect();
+    return [box.x + box.width / 2, box.y + box.height / 2] as const;
+  }, selector);
+  await page.mouse.click(x, y);
 }
 
 /** Waits until the script thread has had time to spare for a whole second. */

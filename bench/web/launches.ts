@@ -3,7 +3,7 @@ import type { Person } from '../../e2e/support/people';
 import { percentile } from '../support/measure';
 import { report, reportAtMost } from '../support/report';
 import type { WebApp } from './app';
-import { AISLE, MEAL, SIGN_IN, timeToShow, untilIdle } from './content';
+import { AISLE, MEAL, pressOnceShown, SIGN_IN, timeToShow, untilIdle } from './content';
 import { createLongTimeUser, openDailyDevice, openVisitedDevice } from './longTimeUser';
 
 const ROUNDS = 3;
@@ -28,9 +28,10 @@ async function launchTo(selector: string, page: Page, path?: string): Promise<nu
 
 async function launchAndSearch(page: Page): Promise<number> {
   await launch(page);
-  await page.getByTestId('add-food-today').click();
-  await page.getByTestId('log-way-search').click();
-  await page.getByTestId('food-search-input').fill('galaktoboureko');
+  await pressOnceShown(page, '[data-testid=add-food-today]');
+  await pressOnceShown(page, '[data-testid=log-way-search]');
+  await timeToShow(page, '[data-testid=food-search-input]:focus');
+  await page.keyboard.insertText('galaktoboureko');
   return timeToShow(page, '[data-testid=food-add-galaktoboureko]');
 }
 
