@@ -1,6 +1,9 @@
 import type { Page } from '@playwright/test';
+import { untilIdle } from './content';
 
 export const INTERACTION_LIMIT_MS = 200;
+/** A search waits for a pause in the typing, and then answers. */
+export const ANSWER_LIMIT_MS = 350;
 
 /** Longer than the search waits, so that every key meets the work for the one before. */
 export const BETWEEN_KEYS_MS = 170;
@@ -8,9 +11,9 @@ export const BETWEEN_KEYS_MS = 170;
 /** The browser reports no event that takes less. */
 const SHORTEST_REPORTED_MS = 16;
 
-/** The longest that a press or a key waited for its next frame during the steps, by the browser's event timing. */
-export async function slowestInteraction(page: Page, steps: () => Promise<void>): Promise<number> {
-  const durations = await page.evaluateHandle((durationThreshold) => {
+/** How long each press or key waited for its next frame, by the browser's event timing. */
+function watchFrames(page: Page) {
+  return page.evaluateHandle((durationThreshold) => {
     const seen = [durationThreshold];
     const options = { type: 'event', durationThreshold };
     new PerformanceObserver((entries) => {
@@ -20,30 +23,53 @@ export async function slowestInteraction(page: Page, steps: () => Promise<void>)
     }).observe(options);
     return seen;
   }, SHORTEST_REPORTED_MS);
-
-  await steps();
-  await untilIdle(page);
-  return Math.max(...(await durations.jsonValue()));
 }
 
-/** The sum of all layout shifts since the page was loaded. */
-export function layoutShift(page: Page): Promise<number> {
-  return page.evaluate(() => {
-    const observer = new PerformanceObserver(Boolean);
-    observer.observe({ type: 'layout-shift', buffered: true });
-    return observer.takeRecords().reduce((sum, shift) => sum + ('value' in shift ? Number(shift.value) : 0), 0);
-  });
-}
-
-/** Waits until the script thread has had time to spare for a whole second. */
-export async function untilIdle(page: Page): Promise<void> {
-  await page.evaluate(async () => {
-    let quietSince = performance.now();
-    while (performance.now() - quietSince < 1000) {
-      const { didTimeout } = await new Promise<IdleDeadline>((resolve) =>
-        requestIdleCallback(resolve, { timeout: 100 }),
-      );
-      if (didTimeout) quietSince = performance.now();
+/** When the last press or key came, and the first frame with the elements that are there now. */
+function watchContent(page: Page, selector: string) {
+  return page.evaluateHandle((sought) => {
+    const seen = { elements: '', inputAt: 0, changedAt: 0 };
+    for (const type of ['pointerup', 'keydown']) {
+      addEventListener(type, (event) => Object.assign(seen, { inputAt: event.timeStamp }), { capture: true });
     }
-  });
+    function look() {
+      const found = document.querySelectorAll<HTMLElement>(sought);
+      const elements = Array.from(found, (element) => element.dataset.testid).join();
+      if (elements !== seen.elements) Object.assign(seen, { elements, changedAt: performance.now() });
+      requestAnimationFrame(look);
+    }
+    look();
+    return seen;
+  }, selector);
+}
+
+/** The longest waits during the steps, in milliseconds. */
+export interface Waits {
+  /** From any press or key to its next frame. */
+  frame: number;
+  /** From the last press or key of a step to the content that it asks for. */
+  content: number;
+}
+
+/** Takes the steps one by one, each of which must change which elements the selector finds. */
+export async function longestWaits(page: Page, selector: string, steps: (() => Promise<void>)[]): Promise<Waits> {
+  const frames = await watchFrames(page);
+  const content = await watchContent(page, selector);
+  const waits: number[] = [];
+  for (const step of steps) {
+    await step();
+    await untilIdle(page);
+    const { elements, inputAt, changedAt } = await content.jsonValue();
+    // It would pass for an instant answer.
+    if (!elements || changedAt < inputAt) throw new Error(`The last press or key left ${selector} as it was`);
+    waits.push(changedAt - inputAt);
+  }
+  return { frame: Math.max(...(await frames.jsonValue())), content: Math.max(...waits) };
+}
+
+export function longest(waits: Waits[]): Waits {
+  return {
+    frame: Math.max(...waits.map(({ frame }) => frame)),
+    content: Math.max(...waits.map(({ content }) => content)),
+  };
 }

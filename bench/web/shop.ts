@@ -1,17 +1,20 @@
 import type { Page } from '@playwright/test';
 import { reportAtMost } from '../support/report';
-import { BETWEEN_KEYS_MS, INTERACTION_LIMIT_MS, slowestInteraction, untilIdle } from './interactions';
+import { AISLE, PRODUCT, untilIdle } from './content';
+import {
+  ANSWER_LIMIT_MS,
+  BETWEEN_KEYS_MS,
+  INTERACTION_LIMIT_MS,
+  longest,
+  longestWaits,
+  type Waits,
+} from './interactions';
 
 const QUERIES = ['strained yogurt', 'milk', 'giaourti'];
 const AISLES = 3;
 
-const aisleTiles = (page: Page) => page.getByTestId(/^aisle-/);
-
 async function untilProducts(page: Page): Promise<void> {
-  await page
-    .getByTestId(/^product-/)
-    .nth(20)
-    .waitFor({ state: 'attached' });
+  await page.locator(PRODUCT).nth(20).waitFor({ state: 'attached' });
 }
 
 async function typeQuery(page: Page, query: string): Promise<void> {
@@ -20,27 +23,28 @@ async function typeQuery(page: Page, query: string): Promise<void> {
 }
 
 async function openAisle(page: Page, position: number): Promise<void> {
-  await aisleTiles(page).nth(position).click();
+  await page.locator(AISLE).nth(position).click();
   await untilProducts(page);
 }
 
 export async function measureShop(page: Page): Promise<void> {
   await page.goto('/shop');
-  await aisleTiles(page).first().waitFor({ timeout: 120_000 });
+  await page.locator(AISLE).first().waitFor();
   await untilIdle(page);
 
-  const opening: number[] = [];
+  const opening: Waits[] = [];
   for (let position = 0; position < AISLES; position++) {
-    opening.push(await slowestInteraction(page, () => openAisle(page, position)));
+    opening.push(await longestWaits(page, PRODUCT, [() => openAisle(page, position)]));
     await page.goBack();
   }
 
-  const typing: number[] = [];
+  const typing: Waits[] = [];
   for (const query of QUERIES) {
-    typing.push(await slowestInteraction(page, () => typeQuery(page, query)));
+    typing.push(await longestWaits(page, PRODUCT, [() => typeQuery(page, query)]));
     await page.getByTestId('shop-search').clear();
-    await aisleTiles(page).first().waitFor();
+    await page.locator(AISLE).first().waitFor();
   }
-  reportAtMost('The slowest press that opens an aisle', Math.max(...opening), INTERACTION_LIMIT_MS, 'ms');
-  reportAtMost('The slowest key while typing a shop search', Math.max(...typing), INTERACTION_LIMIT_MS, 'ms');
+  reportAtMost('The slowest press that opens an aisle', longest(opening).frame, INTERACTION_LIMIT_MS, 'ms');
+  reportAtMost('The slowest key while typing a shop search', longest(typing).frame, INTERACTION_LIMIT_MS, 'ms');
+  reportAtMost('  until the products that answer it', longest(typing).content, ANSWER_LIMIT_MS, 'ms');
 }

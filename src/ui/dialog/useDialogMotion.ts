@@ -1,7 +1,7 @@
 import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import { Animated } from 'react-native';
 import { gestures } from '@/platform/input/gestures';
-import { spring, timing } from '../motion/animate';
+import { AT_REST, spring, timing } from '../motion/animate';
 
 const FADE_IN_MS = 200;
 const EXIT_MS = 160;
@@ -33,7 +33,7 @@ function enter({ opacity, scale, drop, drag }: DialogValues, size: DialogSize): 
   drag.setValue(0);
   timing(opacity, 1, FADE_IN_MS).start();
   spring(scale, 1, SCALE_SPRING).start();
-  spring(drop, 0, rise).start();
+  spring(drop, 0, { ...rise, ...AT_REST }).start();
 }
 
 function exit({ opacity, scale, drop }: DialogValues, size: DialogSize, onEnd: () => void): void {

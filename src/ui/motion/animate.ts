@@ -7,6 +7,9 @@ import { NATIVE_DRIVER } from '@/platform/device/animation';
 type TimingOptions = Partial<Omit<Animated.TimingAnimationConfig, 'toValue' | 'duration'>>;
 type SpringOptions = Partial<Omit<Animated.SpringAnimationConfig, 'toValue'>>;
 
+/** For a spring over pixels: it ends once nothing is seen to move, which spares more than half of its frames. */
+export const AT_REST = { restDisplacementThreshold: 0.5, restSpeedThreshold: 10 };
+
 export function timing(value: Animated.Value, toValue: number, duration: number, options?: TimingOptions) {
   return Animated.timing(value, { useNativeDriver: NATIVE_DRIVER, ...options, toValue, duration });
 }

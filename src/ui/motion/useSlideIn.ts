@@ -1,6 +1,6 @@
 import { useCallback, useLayoutEffect, useMemo, useRef } from 'react';
 import type { Animated } from 'react-native';
-import { spring } from './animate';
+import { AT_REST, spring } from './animate';
 import { useReducedMotion } from './reducedMotion';
 import { useAnimatedValue } from './useAnimatedValue';
 
@@ -15,7 +15,7 @@ const FAINTEST_AT_DISTANCES = 1.25;
 export type Direction = -1 | 1;
 
 export function settleSlide(shift: Animated.Value): void {
-  spring(shift, 0, { speed: 24, bounciness: 0 }).start();
+  spring(shift, 0, { speed: 24, bounciness: 0, ...AT_REST }).start();
 }
 
 /** Slides content in when its key changes, from the side that `arriveFrom` announced. Without that, nothing moves. */
