@@ -1,13 +1,12 @@
 import { whenIdle } from '@/platform/launch/idle';
 
-/** Runs the task that long after the next idle moment. Returns a function that cancels it. */
+/** Runs the task at an idle moment that long after the next one. Returns a function that cancels it. */
 export function afterIdle(delayMs: number, task: () => void): () => void {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const cancelIdle = whenIdle(() => {
-    timer = setTimeout(task, delayMs);
+  let cancel = whenIdle(() => {
+    const timer = setTimeout(() => {
+      cancel = whenIdle(task);
+    }, delayMs);
+    cancel = () => clearTimeout(timer);
   });
-  return () => {
-    cancelIdle();
-    clearTimeout(timer);
-  };
+  return () => cancel();
 }

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { forEachSlices, mapSlices, runNow, runSliced } from './slices';
+import { runSliced } from './runSliced';
+import { forEachSlices, mapSlices, runNow } from './slices';
 
 const rows = (count: number) => Array.from({ length: count }, (_, index) => index);
 

@@ -4,7 +4,6 @@ import { addToGroup } from '@/lib/values/lists';
 export type Work<Result> = Generator<void, Result, void>;
 
 const SLICE_ROWS = 150;
-export const SLICE_MS = 8;
 
 /** Whether a loop pauses before the row at this index. */
 export function sliceEvery(index: number): boolean {
@@ -35,26 +34,5 @@ export function* groupBySlices<Row, Key>(rows: Iterable<Row>, keyOf: (row: Row) 
 export function runNow<Result>(work: Work<Result>): Result {
   let step = work.next();
   while (!step.done) step = work.next();
-  return step.value;
-}
-
-/**
- * Runs the work, and gives the interface a turn at the first pause after each `budgetMs` of it.
- * A budget given as a function may change while the work runs.
- */
-export async function runSliced<Result>(
-  work: Work<Result>,
-  budgetMs: number | (() => number) = SLICE_MS,
-): Promise<Result> {
-  const currentBudget = typeof budgetMs === 'number' ? () => budgetMs : budgetMs;
-  let sliceStart = Date.now();
-  let step = work.next();
-  while (!step.done) {
-    if (Date.now() - sliceStart >= currentBudget()) {
-      await new Promise((resolve) => setTimeout(resolve, 0));
-      sliceStart = Date.now();
-    }
-    step = work.next();
-  }
   return step.value;
 }

@@ -30,7 +30,7 @@ async function readyToGround(): Promise<(answer: VisionAnswer, from: ReadFrom) =
   const [catalog, { groundVision }, { warmMatching }] = await Promise.all([
     loadCatalogFoods(),
     import('../grounding/groundVision'),
-    import('../grounding/matching/matchIndex'),
+    import('../grounding/matching/warmMatching'),
   ]);
   const foods = realFoodsOf(catalog);
   await warmMatching(foods);

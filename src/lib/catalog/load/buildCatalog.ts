@@ -2,8 +2,9 @@ import type { Food } from '../food';
 import { withOwnAliases } from '../prepare/ownAliases';
 import { prepareCatalogFood } from '../prepare/prepareFood';
 import { catalogFoodsSlices } from '../prepare/rawFoods';
+import { runSliced } from '../runSliced';
 import type { ShelfCatalog } from '../shelf/records';
-import { mapSlices, runSliced } from '../slices';
+import { mapSlices } from '../slices';
 import type { BuiltCatalog } from './builtCatalog';
 import { withShelfSlices } from './withShelf';
 

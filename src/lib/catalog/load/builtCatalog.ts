@@ -1,7 +1,8 @@
 import { build } from '@/platform/app/build';
 import type { Food } from '../food';
+import { runSliced } from '../runSliced';
 import type { ShelfCatalog, ShelfRow } from '../shelf/records';
-import { mapSlices, runSliced } from '../slices';
+import { mapSlices } from '../slices';
 import { foodPacker, foodUnpacker, type PackedFood, type PackedTexts } from './packedFoods';
 import { readRows, writeRows } from './storedRows';
 
@@ -26,10 +27,8 @@ export function builtCatalogKey(shelfStamp: string | null): string | null {
   return `${build.catalogFingerprint}|${shelfStamp ?? 'no-shelf'}`;
 }
 
-/** A stored catalog. The shelf is read when it is first asked for: the diary's first screens do without. */
-export interface StoredCatalog extends Omit<BuiltCatalog, 'shelf'>, Pick<ShelfCatalog, 'noPhotos'> {
-  readShelf(): Promise<ShelfCatalog | null>;
-}
+/** Without the shelf, which the diary's first screens do without. */
+export type StoredCatalog = Omit<BuiltCatalog, 'shelf'> & Pick<ShelfCatalog, 'noPhotos'>;
 
 interface FoodsHeading extends Pick<ShelfCatalog, 'noPhotos'> {
   /** How many of the rows are foods, and how many after those are goods. The rest are retired. */
@@ -39,7 +38,7 @@ interface FoodsHeading extends Pick<ShelfCatalog, 'noPhotos'> {
 
 // What follows isn't checked field by field: a matching key shows that this very code wrote it.
 
-async function readShelf(key: string): Promise<ShelfCatalog | null> {
+export async function readBuiltShelf(key: string): Promise<ShelfCatalog | null> {
   const stored = await readRows(SHELF_KEY, key);
   return stored && ({ ...stored.heading, products: stored.rows as ShelfRow[] } as ShelfCatalog);
 }
@@ -56,7 +55,6 @@ export async function readBuiltCatalog(key: string): Promise<StoredCatalog | nul
     goods: all.slice(foods, foods + goods),
     retired: all.slice(foods + goods),
     noPhotos,
-    readShelf: () => readShelf(key),
   };
 }
 

@@ -1,15 +1,25 @@
 import { memoizeByIdentity } from '@/lib/values/memoize';
 import { loadOnce } from '@/lib/values/promises';
 import type { Food } from '../food';
+import { runSliced } from '../runSliced';
 import { fetchNewerCatalog, loadPkCatalog, readCachedCatalog, readStoredStamp } from '../shelf/download';
+import { mergeListingsSlices } from '../shelf/listings/mergeListings';
 import { notePhotosOf } from '../shelf/photoUrl';
 import { rememberPrices } from '../shelf/prices';
 import { catalogStamp, type ShelfCatalog } from '../shelf/records';
-import { builtCatalogKey, readBuiltCatalog, type StoredCatalog, writeBuiltCatalog } from './builtCatalog';
+import {
+  builtCatalogKey,
+  readBuiltCatalog,
+  readBuiltShelf,
+  type StoredCatalog,
+  writeBuiltCatalog,
+} from './builtCatalog';
 import { rememberCatalogIds } from './seeds';
 
 export interface PreparedCatalog extends StoredCatalog {
   stamp: string | null;
+  /** With each product listed once. */
+  readShelf(): Promise<ShelfCatalog | null>;
 }
 
 let loaded: PreparedCatalog | null = null;
@@ -21,8 +31,20 @@ function warn(failure: unknown): void {
 async function readPrepared(stamp: string | null): Promise<PreparedCatalog | null> {
   const key = builtCatalogKey(stamp);
   const stored = key ? await readBuiltCatalog(key) : null;
-  return stored && { ...stored, readShelf: loadOnce(stored.readShelf), stamp };
+  return stored && { ...stored, readShelf: async () => (await loadStoredShelf()) ?? mergedDownload(), stamp };
 }
+
+/** For when only the shelf's part of what was prepared is lost. */
+async function mergedDownload(): Promise<ShelfCatalog | null> {
+  const shelf = await readCachedCatalog();
+  return shelf && runSliced(mergeListingsSlices(shelf));
+}
+
+/** The shelf of the catalog that was last downloaded, if that was prepared. */
+export const loadStoredShelf = loadOnce(async () => {
+  const key = builtCatalogKey(await readStoredStamp());
+  return key ? readBuiltShelf(key) : null;
+});
 
 async function prepare(shelf: ShelfCatalog | null): Promise<PreparedCatalog> {
   const { buildCatalog } = await import('./buildCatalog');

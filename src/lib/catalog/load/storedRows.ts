@@ -1,10 +1,10 @@
 import { isRecord, parseJson } from '@/lib/values/json';
 import { chunk } from '@/lib/values/lists';
+import { giveTurn } from '@/platform/launch/turn';
 import { keyValue } from '@/platform/storage/keyValue';
-import { runSliced, type Work } from '../slices';
 
-/** So many take a few milliseconds to write or read, and the interface gets a turn in between. */
-const ROWS_IN_A_LINE = 250;
+/** A piece is read, and written, in a few milliseconds. A whole catalog at once would freeze the page. */
+const ROWS_IN_A_PIECE = 1000;
 
 export interface StoredRows {
   /** What the rows belong to. Other code, or another catalog, has another key. */
@@ -13,36 +13,39 @@ export interface StoredRows {
   rows: readonly unknown[];
 }
 
-function* textOf({ key, heading, rows }: StoredRows): Work<string> {
-  const lines = [JSON.stringify({ ...heading, key, rowCount: rows.length })];
-  for (const some of chunk(rows, ROWS_IN_A_LINE)) {
-    yield;
-    lines.push(JSON.stringify(some));
-  }
-  return lines.join('\n');
-}
-
-function* rowsIn(text: string, key: string): Work<StoredRows | null> {
-  const [first, ...lines] = text.split('\n');
-  const heading = parseJson(first);
-  if (!isRecord(heading) || heading.key !== key) return null;
-
-  const rows: unknown[] = [];
-  for (const line of lines) {
-    yield;
-    const some = parseJson(line);
-    if (Array.isArray(some)) for (const row of some) rows.push(row);
-  }
-  return rows.length === heading.rowCount ? { key, heading, rows } : null;
-}
+const pieceKey = (storageKey: string, piece: number) => `${storageKey}.${piece}`;
 
 /** Null when nothing whole is stored under that key. */
 export async function readRows(storageKey: string, key: string): Promise<StoredRows | null> {
-  const text = await keyValue.get(storageKey).catch(() => null);
-  return text ? runSliced(rowsIn(text, key)) : null;
+  const heading = parseJson(await keyValue.get(storageKey).catch(() => null));
+  if (!isRecord(heading) || heading.key !== key) return null;
+
+  const pieceCount = Math.ceil(Number(heading.rowCount) / ROWS_IN_A_PIECE);
+  const pieces = Array.from({ length: pieceCount }, (_, piece) => keyValue.get(pieceKey(storageKey, piece)));
+  const rows: unknown[] = [];
+  for (const text of await Promise.all(pieces).catch(() => [null])) {
+    const stored = parseJson(text);
+    // Each piece names its key too, since a write may have been cut short.
+    if (!Array.isArray(stored) || stored[0] !== key) return null;
+    for (let index = 1; index < stored.length; index++) rows.push(stored[index]);
+    await giveTurn();
+  }
+  return { key, heading, rows };
 }
 
 /** A failed write costs only the next launch's time. */
-export async function writeRows(storageKey: string, stored: StoredRows): Promise<void> {
-  await keyValue.set(storageKey, await runSliced(textOf(stored))).catch(() => undefined);
+export async function writeRows(storageKey: string, { key, heading, rows }: StoredRows): Promise<void> {
+  const pieces = chunk(rows, ROWS_IN_A_PIECE);
+  try {
+    for (const [piece, some] of pieces.entries()) {
+      await keyValue.set(pieceKey(storageKey, piece), JSON.stringify([key, ...some]));
+      await giveTurn();
+    }
+    await keyValue.set(storageKey, JSON.stringify({ ...heading, key, rowCount: rows.length }));
+    for (let rest = pieces.length; await keyValue.get(pieceKey(storageKey, rest)); rest++) {
+      await keyValue.remove(pieceKey(storageKey, rest));
+    }
+  } catch (failure) {
+    console.warn('catalog not stored', failure);
+  }
 }

@@ -1,6 +1,7 @@
 import { memoizeByIdentity } from '@/lib/values/memoize';
 import type { Food } from '../food';
-import { forEachSlices, runSliced } from '../slices';
+import { runSliced } from '../runSliced';
+import { forEachSlices } from '../slices';
 import { numberOf } from './foodTexts';
 
 /** Indexes in slices the foods that no stored catalog has brought, which the first search would else do in one go. */

@@ -3,7 +3,7 @@ import { withTimeout } from '@/lib/cloud/timeout';
 import { HOUR_MS } from '@/lib/time/instant';
 import { waitAtMost } from '@/lib/values/promises';
 import { keyValue } from '@/platform/storage/keyValue';
-import { runSliced } from '../slices';
+import { runSliced } from '../runSliced';
 import { parseCatalogSlices } from './parseCatalog';
 import { notePhotosOf } from './photoUrl';
 import { catalogEntityTag, catalogStamp, type ShelfCatalog, type Stamped } from './records';

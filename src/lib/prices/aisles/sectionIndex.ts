@@ -1,7 +1,8 @@
 import type { Food } from '@/lib/catalog/food';
 import { scoreOf } from '@/lib/catalog/quality/foodQuality';
 import type { Care } from '@/lib/catalog/quality/preferences/care';
-import { runSliced, type Work } from '@/lib/catalog/slices';
+import { runSliced } from '@/lib/catalog/runSliced';
+import type { Work } from '@/lib/catalog/slices';
 import { addToGroup, compareText, groupBy, isOneOf } from '@/lib/values/lists';
 import { memoizeByIdentity } from '@/lib/values/memoize';
 import { sortKey } from '@/lib/values/text/alphabetical';

@@ -1,7 +1,9 @@
 import { startTransition, useEffect, useState } from 'react';
 import type { Food } from '@/lib/catalog/food';
-import { forEachSlices, runSliced } from '@/lib/catalog/slices';
+import { runSliced } from '@/lib/catalog/runSliced';
+import { forEachSlices } from '@/lib/catalog/slices';
 import { memoizeByIdentity } from '@/lib/values/memoize';
+import { rememberAisles } from '../aisles/lastAisles';
 import { type SectionIndex, sectionIndexSliced } from '../aisles/sectionIndex';
 import { type ChainSet, isSoldAt } from '../basket/chains';
 import type { Shelf } from '../shelf/shelf';
@@ -25,7 +27,9 @@ export async function buildAisleIndex(shelf: Shelf, chains: ChainSet, filters: F
     }),
   );
   const index = await sectionIndexSliced(wanted);
-  indexesOf(shelf.foods).set(choiceKey(chains, filters), index);
+  const choice = choiceKey(chains, filters);
+  indexesOf(shelf.foods).set(choice, index);
+  void rememberAisles(choice, index);
   return index;
 }
 

@@ -2,10 +2,10 @@ import { type QueryClient, type UseQueryResult, useQuery, useQueryClient } from 
 import { useEffect } from 'react';
 import { useUiLocale } from '@/i18n/useT';
 import type { LabelTable } from '@/lib/barcode/label/labelTable';
-import { loadStoredCatalog, type PreparedCatalog, preparedFrom } from '@/lib/catalog/load/catalog';
+import { loadStoredCatalog, loadStoredShelf, type PreparedCatalog, preparedFrom } from '@/lib/catalog/load/catalog';
+import { runSliced } from '@/lib/catalog/runSliced';
 import { fetchNewerCatalog, fetchNewerCatalogNow } from '@/lib/catalog/shelf/download';
 import { catalogStamp, type ShelfCatalog } from '@/lib/catalog/shelf/records';
-import { runSliced } from '@/lib/catalog/slices';
 import { memoizeByIdentity } from '@/lib/values/memoize';
 import { foreground } from '@/platform/app/foreground';
 import { followShelf } from '../basket/followShelf';
@@ -39,7 +39,7 @@ async function loadShelf(queryClient: QueryClient): Promise<Shelf> {
   const shown = cachedShelf(queryClient);
   if (shown) return shown;
 
-  const stored = await loadStoredCatalog();
+  const [stored] = await Promise.all([loadStoredCatalog(), loadStoredShelf()]);
   if (stored) return buildShelf(stored);
   const first = await fetchNewerCatalog(null);
   if (!first) throw new Error('catalog unavailable');

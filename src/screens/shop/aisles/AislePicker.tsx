@@ -1,5 +1,6 @@
 import { ScrollView } from 'react-native';
 import { useT } from '@/i18n/useT';
+import { aisleCounts } from '@/lib/prices/aisles/lastAisles';
 import type { SectionIndex } from '@/lib/prices/aisles/sectionIndex';
 import type { SectionId } from '@/lib/prices/aisles/tables/sections';
 import { Button } from '@/ui/controls/Button';
@@ -31,7 +32,7 @@ export function AislePicker({ visible, index, onOpen, onHome, onClose }: AislePi
     <Dialog visible={visible} onClose={onClose} title={t.browseTitle} size="sheet" roomy>
       <Button label={t.browseHome} variant="secondary" onPress={goHome} />
       <ScrollView>
-        <AisleStrip index={index} onOpen={pick} low />
+        <AisleStrip counts={aisleCounts(index)} onOpen={pick} low />
       </ScrollView>
     </Dialog>
   );

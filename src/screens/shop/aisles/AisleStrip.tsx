@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useT } from '@/i18n/useT';
-import type { SectionIndex } from '@/lib/prices/aisles/sectionIndex';
+import type { AisleCounts } from '@/lib/prices/aisles/lastAisles';
 import { SECTIONS, type SectionId, type ShopSection } from '@/lib/prices/aisles/tables/sections';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Icon } from '@/ui/icon/Icon';
@@ -32,15 +32,15 @@ function useTileForm(low = false): TileForm {
 }
 
 interface AisleStripProps {
-  index: SectionIndex;
+  counts: AisleCounts;
   onOpen: (aisle: SectionId) => void;
   /** For a sheet. */
   low?: boolean;
 }
 
-export function AisleStrip({ index, onOpen, low }: AisleStripProps) {
+export function AisleStrip({ counts, onOpen, low }: AisleStripProps) {
   const form = useTileForm(low);
-  const countOf = ({ id }: ShopSection) => index.foods.get(id)?.length ?? 0;
+  const countOf = ({ id }: ShopSection) => counts[id] ?? 0;
   return (
     <StripGrid>
       {SECTIONS.filter(countOf).map((aisle) => (

@@ -23,6 +23,7 @@ import { Collapsing } from './head/Collapsing';
 import { ListBar, SourceLine } from './head/ListBar';
 import { PricesHeader } from './head/PricesHeader';
 import { SearchRow } from './head/SearchRow';
+import { AwaitedAisles } from './results/AwaitedAisles';
 import { ShelfContent } from './results/ShelfContent';
 import { ShelfLoading } from './results/ShelfLoading';
 import { ShopLandingIntro } from './ShopLanding';
@@ -98,7 +99,11 @@ export function PricesScreen({ inApp = false, landing = false }: PricesScreenPro
               contentContainerStyle={[styles.content, { paddingBottom: space.xl + (inApp ? 0 : insets.bottom) }]}
             >
               {failed ? <ShelfUnavailable onRetry={() => void refetch()} /> : null}
-              {failed || ready ? null : <ShelfLoading layout={typing || selection.aisle ? layout : null} />}
+              {failed || ready ? null : typing || selection.aisle ? (
+                <ShelfLoading layout={layout} />
+              ) : (
+                <AwaitedAisles selection={selection} intro={intro} />
+              )}
               {ready ? (
                 <ShelfContent selection={selection} intro={intro} list={{ shelf, found, layout, expanded, actions }} />
               ) : null}

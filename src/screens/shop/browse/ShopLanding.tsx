@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
-import type { SectionIndex } from '@/lib/prices/aisles/sectionIndex';
+import type { AisleCounts } from '@/lib/prices/aisles/lastAisles';
 import type { SectionId } from '@/lib/prices/aisles/tables/sections';
 import { AppMark } from '@/shell/AppMark';
 import { SiteSwitches } from '@/ui/brand/SiteSwitches';
@@ -34,14 +34,14 @@ export function ShopLandingIntro({ compact, onHome }: ShopLandingIntroProps) {
 }
 
 interface ShopLandingCategoriesProps {
-  index: SectionIndex;
+  counts: AisleCounts;
   onOpen: (aisle: SectionId) => void;
 }
 
-export function ShopLandingCategories({ index, onOpen }: ShopLandingCategoriesProps) {
+export function ShopLandingCategories({ counts, onOpen }: ShopLandingCategoriesProps) {
   return (
     <View style={landingStyles.categoriesWidth}>
-      <AisleStrip index={index} onOpen={onOpen} />
+      <AisleStrip counts={counts} onOpen={onOpen} />
       <SiteSwitches full style={styles.switches} />
     </View>
   );

@@ -1,7 +1,6 @@
 import type { Food } from '@/lib/catalog/food';
-import { forEachSlices, runNow, runSliced, type Work } from '@/lib/catalog/slices';
+import { forEachSlices, runNow, type Work } from '@/lib/catalog/slices';
 import { addToGroup, unique } from '@/lib/values/lists';
-import { memoizeByIdentity } from '@/lib/values/memoize';
 import { namesABrand } from '../productWords';
 import { nameKey } from './nameKey';
 
@@ -26,7 +25,7 @@ function keysOf(food: Food): string[] {
   return unique([barcodeKey, ...[...names, ...ranges].map((name) => nameKey(name, isBranded(food)))]).filter(Boolean);
 }
 
-function* indexSlices(foods: readonly Food[]): Work<FoodsByKey> {
+export function* matchIndexSlices(foods: readonly Food[]): Work<FoodsByKey> {
   const known = indexes.get(foods);
   if (known) return known;
 
@@ -38,12 +37,7 @@ function* indexSlices(foods: readonly Food[]): Work<FoodsByKey> {
   return index;
 }
 
-/** Builds in slices what the first match against this list would otherwise build in one go. */
-export const warmMatching = memoizeByIdentity(async (foods: readonly Food[]) => {
-  await runSliced(indexSlices(foods));
-});
-
 /** The foods with this `nameKey`, or with the barcode in "off:…", in list order. The user's own are never among them. */
 export function foodsUnder(key: string, foods: readonly Food[]): Food[] {
-  return runNow(indexSlices(foods)).get(key) ?? [];
+  return runNow(matchIndexSlices(foods)).get(key) ?? [];
 }

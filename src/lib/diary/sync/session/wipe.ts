@@ -4,6 +4,7 @@ import { forgetProposals } from '@/lib/barcode/proposals/forgetProposals';
 import { useProposals } from '@/lib/barcode/proposals/useProposals';
 import { useHealth } from '@/lib/body/health/useHealth';
 import { endAdminSession } from '@/lib/cloud/admin';
+import { forgetAisles } from '@/lib/prices/aisles/lastAisles';
 import { NO_BASKET, useBasket } from '@/lib/prices/basket/useBasket';
 import { dropEvents } from '@/lib/usage/track';
 import { useAccount } from '@/state/account';
@@ -33,6 +34,7 @@ export async function forgetPerson(): Promise<void> {
   await forgetProposals();
   useSettings.getState().forgetPerson();
   useBasket.setState(NO_BASKET);
+  await forgetAisles();
   useHealth.getState().clear();
   useReadings.setState(useReadings.getInitialState());
   for (const store of PERSONAL_STORES) store.discardUnread();

@@ -1,4 +1,5 @@
 import { useT } from '@/i18n/useT';
+import { aisleCounts } from '@/lib/prices/aisles/lastAisles';
 import { stockedShelves } from '@/lib/prices/browse/results';
 import { asksForLooseProduce } from '@/lib/prices/traits/traits';
 import { Banner } from '@/ui/notices/Banner';
@@ -39,7 +40,7 @@ export function ShelfContent({ selection, intro, list }: ShelfContentProps) {
           onShelves={setShelves}
         />
       ) : null}
-      {index && !aisle && !typing ? <Aisles index={index} onOpen={openAisle} /> : null}
+      {index && !aisle && !typing ? <Aisles counts={aisleCounts(index)} onOpen={openAisle} /> : null}
       {wantsLooseProduce ? <Banner>{t.shopNoLooseProduce}</Banner> : null}
       {empty && searching && typing ? <ShelfLoading layout={list.layout} label={t.shopSearching} /> : null}
       <Results list={list}>
