@@ -16,9 +16,10 @@ vi.mock('@/lib/catalog/prepare/rawFoods', async () => {
 
 afterEach(() => void vi.useRealTimers());
 
-function catalogOf(stamp: string) {
+function catalogOf(stamp: string, ...addedIds: string[]) {
   const retailers = { sklavenitis: 'Σκλαβενίτης', bazaar: 'Bazaar' };
-  return { version: '2025-03-14', stamp, retailers, products: [aShelfRow({ v: 'typical' })] };
+  const products = ['a1', ...addedIds].map((id) => aShelfRow({ id, n: id, v: 'typical' }));
+  return { version: '2025-03-14', stamp, retailers, products };
 }
 
 /** Until a catalog that has arrived is worked out. */
@@ -82,6 +83,25 @@ test('a newer catalog outdates the prices that a product screen has read', async
   await openScreen();
   await prepared();
   expect(client.getQueryState(queryKey)?.isInvalidated).toBe(true);
+});
+
+test('a shelf that opens after the diary has fetched a newer catalog holds its new products', async () => {
+  scriptService(new Response(null, { status: 304 }), Response.json(catalogOf('newer', 'b2')));
+  let stored: [string, string][] = [];
+  for (const storedStamp of ['stored', undefined]) {
+    const { openScreen } = await launch(storedStamp);
+    const { storedValues } = await import('@/platform/storage/keyValue.fake');
+    for (const [key, value] of stored) storedValues.set(key, value);
+    (await import('@/platform/app/build')).build.catalogFingerprint = 'f1';
+    void (await import('@/lib/catalog/load/catalog')).loadCatalogFoods();
+    await prepared();
+    stored = [...storedValues];
+
+    const screen = await openScreen();
+    const expected = storedStamp ? ['pk:a1'] : ['pk:a1', 'pk:b2'];
+    expect(screen()?.data?.foods.map(({ externalId }) => externalId)).toEqual(expected);
+    vi.useRealTimers();
+  }
 });
 
 test('a return to the app hours later brings the newer catalog', async () => {

@@ -4,7 +4,7 @@ import { useUiLocale } from '@/i18n/useT';
 import type { LabelTable } from '@/lib/barcode/label/labelTable';
 import { loadStoredCatalog, loadStoredShelf, type PreparedCatalog, preparedFrom } from '@/lib/catalog/load/catalog';
 import { runSliced } from '@/lib/catalog/runSliced';
-import { fetchNewerCatalog, fetchNewerCatalogNow } from '@/lib/catalog/shelf/download';
+import { fetchNewerCatalog, fetchNewerCatalogNow, readCachedCatalog } from '@/lib/catalog/shelf/download';
 import { catalogStamp, type ShelfCatalog } from '@/lib/catalog/shelf/records';
 import { memoizeByIdentity } from '@/lib/values/memoize';
 import { foreground } from '@/platform/app/foreground';
@@ -27,9 +27,13 @@ function isShelfOf(shelf: Shelf | undefined, catalog: ShelfCatalog): boolean {
   return shelf !== undefined && catalogStamp(shelf.catalog) === catalogStamp(catalog);
 }
 
-async function buildShelf({ foods, goods, readShelf }: PreparedCatalog): Promise<Shelf> {
+async function buildShelf({ stamp, foods, goods, readShelf }: PreparedCatalog): Promise<Shelf> {
   const catalog = await readShelf();
   if (!catalog) throw new Error('catalog unavailable');
+  // A newer catalog may have replaced the stored one since the diary read these foods, which lack its new products.
+  const newer = catalogStamp(catalog) === stamp ? null : await readCachedCatalog();
+  if (newer) return buildShelf(await preparedFrom(newer));
+
   const shelf = await runSliced(shelfSlices(catalog, [...foods, ...goods]));
   followShelf(shelf);
   return shelf;
