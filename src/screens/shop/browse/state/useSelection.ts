@@ -9,7 +9,7 @@ import { sameJson } from '@/lib/values/json';
 import { addressBar } from '@/platform/page/addressBar';
 import { useParam } from '@/shell/navigation/useParam';
 
-/** Safari refuses an address that changes too often. Every change also draws the navigators, so the results come first. */
+/** Safari refuses an address that changes too often. A change also draws the navigators: the results come first. */
 const ADDRESS_PAUSE_MS = 1000;
 
 interface Choices extends Selection {
