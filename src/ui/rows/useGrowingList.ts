@@ -1,0 +1,23 @@
+import { startTransition, useEffect, useState } from 'react';
+
+interface GrowingList {
+  /** Another key is another list. */
+  key: string;
+  total: number;
+  /** As many rows as fill the window, less the one whose place the page's head takes. */
+  screenful: number;
+  /** Another list is on its way, and should not wait for the rest of this one. */
+  paused: boolean;
+}
+
+/** How many rows to draw: the first screenful, then another each time that the last one has been drawn. */
+export function useGrowingList({ key, total, screenful, paused }: GrowingList): number {
+  const [drawn, setDrawn] = useState({ key, count: screenful });
+  const count = drawn.key === key ? drawn.count : screenful;
+
+  useEffect(() => {
+    if (count < total && !paused) startTransition(() => setDrawn({ key, count: count + screenful }));
+  }, [key, count, total, screenful, paused]);
+
+  return count;
+}
