@@ -12,12 +12,14 @@ interface GrowingList {
 
 /** How many rows to draw: the first screenful, then another each time that the last one has been drawn. */
 export function useGrowingList({ key, total, screenful, paused }: GrowingList): number {
-  const [drawn, setDrawn] = useState({ key, count: screenful });
-  const count = drawn.key === key ? drawn.count : screenful;
+  // A keyboard can leave a low window less than a row.
+  const step = Math.max(1, screenful);
+  const [drawn, setDrawn] = useState({ key, count: step });
+  const count = drawn.key === key ? drawn.count : step;
 
   useEffect(() => {
-    if (count < total && !paused) startTransition(() => setDrawn({ key, count: count + screenful }));
-  }, [key, count, total, screenful, paused]);
+    if (count < total && !paused) startTransition(() => setDrawn({ key, count: count + step }));
+  }, [key, count, total, step, paused]);
 
   return count;
 }
