@@ -1,11 +1,11 @@
 import './support/slowCalls';
 import type { Food } from '@/lib/catalog/food';
 import { buildCatalog } from '@/lib/catalog/load/buildCatalog';
+import { SLICE_MS } from '@/lib/catalog/runSliced';
 import { compareRanked } from '@/lib/catalog/search/ranking/order';
 import { searchLocalFoods } from '@/lib/catalog/search/searchLocalFoods';
 import { readFoods, scanFoods } from '@/lib/catalog/search/testing/plainScan';
 import { isPkFood } from '@/lib/catalog/shelf/pkId';
-import { SLICE_MS } from '@/lib/catalog/slices';
 import { measureEverydayQueries } from './search/everyday';
 import { measureFirstAnswer } from './search/firstAnswer';
 import { againstMiniSearch } from './search/miniSearch';

@@ -1,24 +1,60 @@
+import './support/slowCalls';
+import { loadStoredCatalog } from '@/lib/catalog/load/catalog';
 import { searchReady } from '@/lib/catalog/search/searchReady';
+import { runNow } from '@/lib/catalog/slices';
 import { FAMILY_OF_FOUR } from '@/lib/household/household';
 import { householdNeeds } from '@/lib/household/needs';
 import { simulateBasket } from '@/lib/household/simulateBasket';
+import { buildAisleIndex } from '@/lib/prices/browse/aisleIndex';
+import { NO_FILTERS } from '@/lib/prices/browse/filters';
+import { aisleFoodsOf, findProducts, type ShopResults } from '@/lib/prices/browse/results';
 import { basketChains } from '@/lib/prices/compare/basketChains';
 import { type ShelfSearchOptions, searchShelf } from '@/lib/prices/search/searchShelf';
-import { shelfOf } from '@/lib/prices/shelf/shelf';
+import { type Shelf, shelfSlices } from '@/lib/prices/shelf/shelf';
 import { largeSampleCatalog } from '../service/shelf/sample/sampleCatalog';
 import { againstMiniSearch } from './search/miniSearch';
 import { generateQueries, TYPISTS } from './search/queries';
 import { medians } from './support/measure';
 import { seededRandom } from './support/random';
 import { report, reportAtMost } from './support/report';
+import { withSlowCalls } from './support/slowCalls';
+import { storeCatalog } from './support/storedCatalog';
 
 const QUERIES_OF_A_KIND = 75;
+const PAGE_SIZE = 40;
+const SLOW_CALLS_LIMIT = 2000;
 const BASKET_LINES = 150;
 const BASKET_ROUNDS = 15;
+const NO_SEARCH = {
+  shelves: [],
+  query: '',
+  chains: null,
+  filters: NO_FILTERS,
+  aisleSort: 'score',
+  searchSort: 'relevance',
+} as const;
 const SIX_FOR_A_MONTH = { ...FAMILY_OF_FOUR, children: 3, babies: 1, formula: true, days: 30 } as const;
 
 const random = seededRandom(1);
-const shelf = shelfOf(largeSampleCatalog('2025-03-14'));
+const aisle = 'dairy';
+
+await storeCatalog(() => largeSampleCatalog('2025-03-14'));
+
+async function readStoredShelf(): Promise<Shelf> {
+  const stored = await loadStoredCatalog();
+  const catalog = await stored?.readShelf();
+  if (!stored || !catalog) throw new Error('No shelf was stored');
+  return runNow(shelfSlices(catalog, [...stored.foods, ...stored.goods]));
+}
+
+async function openAisle(): Promise<ShopResults> {
+  const index = await buildAisleIndex(shelf, null, NO_FILTERS);
+  const request = { ...NO_SEARCH, aisle } as const;
+  return findProducts(shelf, aisleFoodsOf(index, aisle, [], request.aisleSort), request)(PAGE_SIZE);
+}
+
+const { value: shelf, calls: shelfCalls } = await withSlowCalls(readStoredShelf);
+const { calls: aisleCalls } = await withSlowCalls(openAisle);
 
 async function measureSearch(): Promise<void> {
   await searchReady(shelf.foods);
@@ -65,5 +101,7 @@ async function measureBaskets(): Promise<void> {
 }
 
 report('Products on the shelf', shelf.foods.length);
+reportAtMost('Calls that are slow on the phone, to read the stored shelf', shelfCalls, SLOW_CALLS_LIMIT);
+reportAtMost('The same to open an aisle', aisleCalls, SLOW_CALLS_LIMIT);
 await measureSearch();
 await measureBaskets();

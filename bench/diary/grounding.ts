@@ -1,5 +1,5 @@
 import { groundVision } from '@/lib/analysis/grounding/groundVision';
-import { warmMatching } from '@/lib/analysis/grounding/matching/matchIndex';
+import { warmMatching } from '@/lib/analysis/grounding/matching/warmMatching';
 import type { VisionAnswer } from '@/lib/analysis/reply';
 import type { Food } from '@/lib/catalog/food';
 import { buildCatalog } from '@/lib/catalog/load/buildCatalog';

@@ -31,9 +31,11 @@ Object.defineProperty(Intl.Collator.prototype, 'compare', {
   },
 });
 
-/** How many such calls the work makes. */
-export async function countSlowCalls(work: () => unknown): Promise<number> {
+/** What the work gives, and how many such calls it makes. */
+export async function withSlowCalls<Value>(
+  work: () => Value | Promise<Value>,
+): Promise<{ value: Value; calls: number }> {
   const before = calls;
-  await work();
-  return calls - before;
+  const value = await work();
+  return { value, calls: calls - before };
 }

@@ -10,8 +10,11 @@ import {
   type Waits,
 } from './interactions';
 
-/** One launch each. They fill the list, in English, in Latin letters for Greek, and with a slip. */
-const QUERIES = ['strained yogurt', 'feta traditional', 'milk', 'giaourti', 'chocolte milk'];
+/**
+ * One launch each. They fill the list, in English, in Latin letters for Greek, and with a slip. The last letter of each
+ * changes the foods in view, so that there is an answer to wait for.
+ */
+const QUERIES = ['greek yogurt', 'traditional feta', 'milk', 'giaourti', 'chocolte milk'];
 
 // Test ids throughout: finding by role makes the page do work of its own, which would be measured too.
 

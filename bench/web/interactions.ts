@@ -25,18 +25,28 @@ function watchFrames(page: Page) {
   }, SHORTEST_REPORTED_MS);
 }
 
-/** When the last press or key came, and the first frame with the elements that are there now. */
+/** When the last press or key came, and the first frame with the elements that are in view now. */
 function watchContent(page: Page, selector: string) {
   return page.evaluateHandle((sought) => {
     const seen = { elements: '', inputAt: 0, changedAt: 0 };
     for (const type of ['pointerup', 'keydown']) {
       addEventListener(type, (event) => Object.assign(seen, { inputAt: event.timeStamp }), { capture: true });
     }
+    const idsOf = (found: HTMLElement[]) => found.map((element) => element.dataset.testid).join();
+    function isInView(element: HTMLElement) {
+      const { top, bottom } = element.getBoundingClientRect();
+      return bottom > 0 && top < innerHeight;
+    }
+    let present = '';
     function look() {
-      const found = document.querySelectorAll<HTMLElement>(sought);
-      const elements = Array.from(found, (element) => element.dataset.testid).join();
-      if (elements !== seen.elements) Object.assign(seen, { elements, changedAt: performance.now() });
       requestAnimationFrame(look);
+      const changedAt = performance.now();
+      const found = Array.from(document.querySelectorAll<HTMLElement>(sought));
+      // Measuring them at every frame would slow the page.
+      if (idsOf(found) === present) return;
+      present = idsOf(found);
+      const elements = idsOf(found.filter(isInView));
+      if (elements !== seen.elements) Object.assign(seen, { elements, changedAt });
     }
     look();
     return seen;

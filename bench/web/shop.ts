@@ -10,7 +10,8 @@ import {
   type Waits,
 } from './interactions';
 
-const QUERIES = ['strained yogurt', 'milk', 'giaourti'];
+/** The last letter of each changes the products in view. */
+const QUERIES = ['traditional feta', 'milk', 'gala'];
 const AISLES = 3;
 
 async function untilProducts(page: Page): Promise<void> {

@@ -33,6 +33,7 @@ test('an aisle is scrolled, narrowed to a shelf and sorted by unit price', async
 
   await page.getByRole('button', { name: /^Milk \d+$/ }).click();
   await expect(products(page).filter({ hasNotText: /milk|kefir/i })).toHaveCount(0);
+  await expect(products(page)).toHaveCount(36);
   const byScore = await pricesPerLitre(page);
   const cheapestFirst = byScore.toSorted((a, b) => a - b);
   expect(byScore).not.toEqual(cheapestFirst);

@@ -4,7 +4,7 @@ import { pick } from '@/lib/values/records';
 import { FOOD_DATA_TYPES, FOOD_SOURCES, type Food } from '../food';
 import { emptyMicros, MICRO_FIELDS, type Micros } from '../micros';
 import { rememberScoreParts, type ScoreParts, scorePartsOf } from '../quality/foodQuality';
-import { indexedTexts, numberOf, withWordNumbers } from '../search/foodTexts';
+import { indexedTexts, indexTexts } from '../search/foodTexts';
 import { allWords, wordOf } from '../search/fuzzy/vocabulary';
 
 const TRAITS = ['kind', 'drink', 'nova', 'group', 'vegShare', 'sample', 'nonFood'] as const;
@@ -142,7 +142,7 @@ export function foodUnpacker({ texts, traits, words }: PackedTexts): (packed: Pa
       ...traits[traitsNumber],
     };
     rememberScoreParts(food, parts);
-    numberOf(food, withWordNumbers(searchTexts, numberOfWord));
+    indexTexts(food, searchTexts, numberOfWord);
     return food;
   };
 }

@@ -1,9 +1,13 @@
+import { memoizeByIdentity } from '@/lib/values/memoize';
 import type { Food } from '../food';
 
-let catalogIds: ReadonlySet<string> = new Set();
+let catalog: readonly Food[] = [];
+
+const idsOf = memoizeByIdentity((foods: readonly Food[]) => new Set(foods.map((food) => food.externalId)));
 
 export function rememberCatalogIds(foods: readonly Food[]): void {
-  catalogIds = new Set(foods.map((food) => food.externalId));
+  // Only a diary without SQLite asks for them.
+  catalog = foods;
 }
 
 /** The seeds replace stored foods in place, except those whose values the user supplied. */
@@ -20,6 +24,6 @@ export function mergeFoodSeeds(stored: readonly Food[], seeds: readonly Food[]):
 /** The foods that the catalog would not bring back after a restart. */
 export function foodsForDisk(foods: readonly Food[]): Food[] {
   return foods.filter(
-    ({ source, externalId }) => source === 'user' || (source === 'off' && !catalogIds.has(externalId)),
+    ({ source, externalId }) => source === 'user' || (source === 'off' && !idsOf(catalog).has(externalId)),
   );
 }

@@ -39,7 +39,8 @@ function unitsOf({ nameEn, nameEl, aliases, cuisineTags }: Food): number[] {
   ];
 }
 
-function append(added: readonly number[]): void {
+/** Adds a food's texts. Where they come from, their words may have other numbers than here. */
+function append(added: readonly number[], numberOfWord: (theirs: number) => number): void {
   const start = starts.at(-1) ?? 0;
   const end = start + added.length;
   if (end > units.length) {
@@ -47,7 +48,12 @@ function append(added: readonly number[]): void {
     larger.set(units);
     units = larger;
   }
-  for (let index = 0; index < added.length; index++) units[start + index] = added[index] ?? 0;
+  for (let at = 0; at < added.length; ) {
+    const header = added[at] ?? 0;
+    units[start + at] = header;
+    const next = at + 1 + (header >> 2);
+    for (at++; at < next; at++) units[start + at] = numberOfWord(added[at] ?? 0);
+  }
   starts.push(end);
 }
 
@@ -74,31 +80,24 @@ function noteWords(foodNumber: number): void {
   }
 }
 
-/** The number under which a food's texts are indexed. They are when it is first asked for, unless `stored` has them. */
-export function numberOf(food: Food, stored?: readonly number[]): number {
-  const known = numbers.get(food);
-  if (known !== undefined) return known;
+/** Indexes a food by texts such as `indexedTexts` gives, in this launch or an earlier one. */
+export function indexTexts(food: Food, texts: readonly number[], numberOfWord: (theirs: number) => number): number {
   const number = starts.length - 1;
-  append(stored ?? unitsOf(food));
+  append(texts, numberOfWord);
   noteWords(number);
   numbers.set(food, number);
   return number;
+}
+
+/** The number under which a food's texts are indexed. They are when it is first asked for. */
+export function numberOf(food: Food): number {
+  return numbers.get(food) ?? indexTexts(food, unitsOf(food), (own) => own);
 }
 
 /** A food's texts, for the device's storage. Their words go by the numbers that these have now. */
 export function indexedTexts(food: Food): number[] {
   const number = numberOf(food);
   return Array.from(units.subarray(firstText(number), firstText(number + 1)));
-}
-
-/** The same texts where the words have other numbers. */
-export function withWordNumbers(texts: readonly number[], numberOfWord: (stored: number) => number): number[] {
-  const renumbered = [...texts];
-  for (let at = 0; at < texts.length; ) {
-    const end = at + 1 + ((texts[at] ?? 0) >> 2);
-    for (at++; at < end; at++) renumbered[at] = numberOfWord(texts[at] ?? 0);
-  }
-  return renumbered;
 }
 
 /** How many foods are indexed. Every food's number is below this. */
@@ -118,7 +117,7 @@ function holdsSame(a: readonly Food[], b: readonly Food[]): boolean {
 export function numbersOf(foods: readonly Food[]): readonly number[] {
   const known = numbersByList.get(foods);
   if (known && holdsSame(known.foods, foods)) return known.numbers;
-  const found = foods.map((food) => numberOf(food));
+  const found = foods.map(numberOf);
   numbersByList.set(foods, { foods: [...foods], numbers: found });
   return found;
 }

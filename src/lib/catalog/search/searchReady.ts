@@ -5,6 +5,4 @@ import { forEachSlices } from '../slices';
 import { numberOf } from './foodTexts';
 
 /** Indexes in slices the foods that no stored catalog has brought, which the first search would else do in one go. */
-export const searchReady = memoizeByIdentity((foods: readonly Food[]) =>
-  runSliced(forEachSlices(foods, (food) => numberOf(food))),
-);
+export const searchReady = memoizeByIdentity((foods: readonly Food[]) => runSliced(forEachSlices(foods, numberOf)));

@@ -50,7 +50,7 @@ test('the field asks for the keyboard once its screen has appeared, and only the
 test('quick typing searches once, and only a result that stays is recorded', async () => {
   const { searchFoods } = await openSearch();
   await type('fi', 1000);
-  for (const query of ['f', 'fe', 'feta ']) await type(query, 100);
+  for (const query of ['f', 'fe', 'feta ']) await type(query, 50);
   await passTime(100);
   await passTime(2000);
   expect(searchFoods.mock.calls).toEqual([['fi'], ['feta ']]);

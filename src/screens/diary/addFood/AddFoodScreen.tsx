@@ -68,7 +68,7 @@ export function AddFoodScreen() {
           testID="food-search-results"
         >
           <TeachBanner teaching={teaching} />
-          <ResultList result={result} actions={actions} />
+          <ResultList result={result} searching={result?.query !== typed} actions={actions} />
         </PageScroll>
         <UndoOffer />
       </Screen>

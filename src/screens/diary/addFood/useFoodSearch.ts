@@ -7,7 +7,7 @@ import { searchReady } from '@/lib/catalog/search/searchReady';
 import { getRepository } from '@/lib/diary/store/openRepository';
 import { track } from '@/lib/usage/track';
 
-const TYPING_PAUSE_MS = 120;
+const TYPING_PAUSE_MS = 60;
 const SETTLED_MS = 2000;
 const SHORTEST_TRACKED_QUERY = 2;
 

@@ -66,11 +66,9 @@ function matchOf(queryWord: QueryWord, joinedForms: readonly string[]): WordMatc
 
   const begun = wordsIn([...forms, ...joinedForms].flatMap(entriesStartingWith));
   const inflected = [...wordsIn(entriesWithStem(stem)), ...otherNumber.flatMap(wordsSpelt)];
-  // A diminutive that the catalog knows is a food of its own: «φασολάκια» are not «φασόλια».
   const isKnown = begun.length + inflected.length > 0;
-  if (!isKnown) {
-    inflected.push(...wordsIn(entriesWithStem(stemOfDiminutive(phoneticKey(text)))));
-  }
+  // A diminutive that the catalog knows is a food of its own: «φασολάκια» are not «φασόλια».
+  if (!isKnown) inflected.push(...wordsIn(entriesWithStem(stemOfDiminutive(phoneticKey(text)))));
   const wholeWords = new Set([...[...forms, ...swapsOf(text)].flatMap(wordsSpelt), ...inflected]);
   for (const { inNames, elsewhere } of new Set([...begun, ...inflected])) {
     offer(inNames, EXACT);

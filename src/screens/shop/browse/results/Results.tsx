@@ -4,6 +4,7 @@ import { useT } from '@/i18n/useT';
 import { filterListHeading } from '@/lib/prices/browse/filterLabels';
 import { elsewherePlace } from '@/lib/prices/browse/results';
 import { Touchable } from '@/ui/controls/Touchable';
+import { useGrowingList } from '@/ui/rows/useGrowingList';
 import { CapsText } from '@/ui/text/CapsText';
 import { Muted } from '@/ui/text/Muted';
 import { Text } from '@/ui/text/Text';
@@ -19,8 +20,15 @@ interface ResultsProps {
 
 export function Results({ list, children }: ResultsProps) {
   const t = useT();
-  const { results, request, searching, elsewhereOpen, openElsewhere } = list.found;
-  const { kind, rows, total, first, hidden, elsewhere, near } = results;
+  const { results, request, listKey, searching, elsewhereOpen, openElsewhere } = list.found;
+  const { kind, total, first, hidden, elsewhere, near } = results;
+  const drawn = useGrowingList({
+    key: listKey,
+    total: results.rows.length,
+    screenful: list.layout.screenful,
+    paused: searching,
+  });
+  const rows = results.rows.slice(0, drawn);
   const place = searching ? null : elsewherePlace(results);
   const leading = first > 0 ? first : rows.length;
 

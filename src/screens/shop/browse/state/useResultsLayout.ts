@@ -9,10 +9,14 @@ import type { RowLayout } from '../../rows/ProductRow';
 
 const MIN_TILE_WIDTH = 200;
 const NARROW_WINDOW = 480;
+/** Of a product with the shortest texts. */
+const ROW_HEIGHTS: Record<RowLayout, number> = { listRow: 136, wideTile: 150, phoneTile: 230 };
 
 export interface ResultsLayout {
   rows: RowLayout;
   columns: number;
+  /** As many products as fill the window. */
+  screenful: number;
 }
 
 function tileColumns(width: number): number {
@@ -21,7 +25,8 @@ function tileColumns(width: number): number {
 
 export function useResultsLayout() {
   const wide = useWideLayout();
-  const narrow = useWindowDimensions().width < NARROW_WINDOW;
+  const { width, height } = useWindowDimensions();
+  const narrow = width < NARROW_WINDOW;
   const grid = useShopView((view) => view.grid);
   const [columns, setColumns] = useState(tileColumns(0));
   const { fits: panelFits, measurePage } = useRoomBeside(PANEL.gap + PANEL.width);
@@ -31,7 +36,10 @@ export function useResultsLayout() {
     if (nativeEvent.layout.width > 0) setColumns(tileColumns(nativeEvent.layout.width));
   }
 
-  const tiles: ResultsLayout = { rows: wide ? 'wideTile' : 'phoneTile', columns };
-  const layout: ResultsLayout = wide && !grid ? { rows: 'listRow', columns: 1 } : tiles;
+  const listed = wide && !grid;
+  const rows = listed ? 'listRow' : wide ? 'wideTile' : 'phoneTile';
+  const shownColumns = listed ? 1 : columns;
+  const screenful = shownColumns * Math.floor(height / ROW_HEIGHTS[rows]);
+  const layout: ResultsLayout = { rows, columns: shownColumns, screenful };
   return { wide, narrow, layout, panelFits, measure, measurePage };
 }

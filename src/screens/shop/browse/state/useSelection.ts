@@ -9,8 +9,8 @@ import { sameJson } from '@/lib/values/json';
 import { addressBar } from '@/platform/page/addressBar';
 import { useParam } from '@/shell/navigation/useParam';
 
-/** Safari refuses an address that changes too often, and every change draws the navigators again. */
-const ADDRESS_PAUSE_MS = 300;
+/** Safari refuses an address that changes too often. A change also draws the navigators: the results come first. */
+const ADDRESS_PAUSE_MS = 1000;
 
 interface Choices extends Selection {
   aisleSort: AisleSort;
