@@ -64,6 +64,19 @@ export function foodPacker(): { pack(food: Food): PackedFood; texts(): PackedTex
   const numberOfText = memoize((text) => texts.push(text) - 1);
   const traits: Partial<Food>[] = [];
   const numberOfTraits = memoize((json) => traits.push(JSON.parse(json)) - 1);
+  // The vocabulary also has the words of other foods. Stored, those would outlive them and change what is found.
+  const wordNumbers = new Map<number, number>();
+
+  function numberOfWord(own: number): number {
+    const number = wordNumbers.get(own) ?? wordNumbers.size;
+    wordNumbers.set(own, number);
+    return number;
+  }
+
+  function packedTexts(): PackedTexts {
+    const words = allWords();
+    return { texts, traits, words: Array.from(wordNumbers.keys(), (own) => words[own]?.spellings ?? []) };
+  }
 
   function pack(food: Food): PackedFood {
     const { id, externalId, nameEn, nameEl, aliases, cuisineTags, typicalPlatedGrams, source, dataType, micros } = food;
@@ -86,11 +99,11 @@ export function foodPacker(): { pack(food: Food): PackedFood; texts(): PackedTex
       FOOD_DATA_TYPES.indexOf(dataType),
       packMicros(micros),
       scorePartsOf(food),
-      indexedTexts(food),
+      indexedTexts(food, numberOfWord),
       numberOfTraits(JSON.stringify(pick(food, TRAITS))),
     ];
   }
-  return { pack, texts: () => ({ texts, traits, words: allWords().map(({ spellings }) => spellings) }) };
+  return { pack, texts: packedTexts };
 }
 
 /** Reads foods that this very code has packed. */

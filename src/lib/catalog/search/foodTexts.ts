@@ -94,10 +94,16 @@ export function numberOf(food: Food): number {
   return numbers.get(food) ?? indexTexts(food, unitsOf(food), (own) => own);
 }
 
-/** A food's texts, for the device's storage. Their words go by the numbers that these have now. */
-export function indexedTexts(food: Food): number[] {
+/** A food's texts, for the device's storage. Their words may have other numbers there. */
+export function indexedTexts(food: Food, numberOfWord: (own: number) => number): number[] {
   const number = numberOf(food);
-  return Array.from(units.subarray(firstText(number), firstText(number + 1)));
+  const end = firstText(number + 1);
+  const texts: number[] = [];
+  for (let text = firstText(number); text < end; text = endOfText(text)) {
+    texts.push(units[text] ?? 0);
+    for (let at = text + 1; at < endOfText(text); at++) texts.push(numberOfWord(wordAt(at)));
+  }
+  return texts;
 }
 
 /** How many foods are indexed. Every food's number is below this. */
