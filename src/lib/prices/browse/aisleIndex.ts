@@ -27,9 +27,7 @@ export async function buildAisleIndex(shelf: Shelf, chains: ChainSet, filters: F
     }),
   );
   const index = await sectionIndexSliced(wanted);
-  const choice = choiceKey(chains, filters);
-  indexesOf(shelf.foods).set(choice, index);
-  void rememberAisles(choice, index);
+  indexesOf(shelf.foods).set(choiceKey(chains, filters), index);
   return index;
 }
 
@@ -45,7 +43,11 @@ export function useAisleIndex(shelf: Shelf | undefined, chains: ChainSet, filter
     if (!shelf) return;
     let isCurrent = true;
     const built = builtIndex(shelf, chains, filters) ?? buildAisleIndex(shelf, chains, filters);
-    void Promise.resolve(built).then((next) => isCurrent && startTransition(() => setIndex(next)));
+    void Promise.resolve(built).then((next) => {
+      if (!isCurrent) return;
+      startTransition(() => setIndex(next));
+      void rememberAisles(choiceKey(chains, filters), next);
+    });
     return () => {
       isCurrent = false;
     };
