@@ -95,7 +95,8 @@ test('a search works in both languages, at the chosen chains and among the offer
   await expect(page.getByRole('heading', { name: /^\d+ offers, the biggest saving first$/i })).toBeVisible();
   await expect(button(page, 'Filters: 2 of 10, Offers')).toBeVisible();
   const savings = products(page).getByRole('img', { name: /^(Masoutis|Sklavenitis): \d+% below/ });
-  await expect(savings).toHaveCount(await products(page).count());
+  // The list is drawn in steps.
+  await expect(async () => expect(await savings.count()).toBe(await products(page).count())).toPass();
 });
 
 test('a keyboard walks the results, fills the basket and opens a product', async ({ page, newPerson }) => {
