@@ -37,7 +37,12 @@ export function readCachedCatalog(): Promise<ShelfCatalog | null> {
 }
 
 export async function readStoredStamp(): Promise<string | null> {
-  return (await keyValue.get(STAMP_KEY).catch(() => null)) ?? catalogStamp(await readCachedCatalog());
+  const stored = await keyValue.get(STAMP_KEY).catch(() => null);
+  if (stored) return stored;
+  // An older app stored no stamp beside the catalog.
+  const stamp = catalogStamp(await readCachedCatalog());
+  if (stamp) await keyValue.set(STAMP_KEY, stamp).catch(() => undefined);
+  return stamp;
 }
 
 /** Null when the current catalog is up to date. */

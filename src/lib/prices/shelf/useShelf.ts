@@ -44,8 +44,9 @@ async function loadShelf(queryClient: QueryClient): Promise<Shelf> {
   if (shown) return shown;
 
   const [stored] = await Promise.all([loadStoredCatalog(), loadStoredShelf()]);
-  if (stored) return buildShelf(stored);
-  const first = await fetchNewerCatalog(null);
+  if (stored && (await stored.readShelf())) return buildShelf(stored);
+  // A catalog that has lost its shelf is asked for anew, whatever the service has just said.
+  const first = await (stored ? fetchNewerCatalogNow(null) : fetchNewerCatalog(null));
   if (!first) throw new Error('catalog unavailable');
   return buildShelf(await preparedFrom(first));
 }
