@@ -112,6 +112,7 @@ test('the cache serves until the build or the shelf catalog changes, or it is da
   expect([await preparationsOfLaunch(), await preparationsOfLaunch()]).toEqual([1, 0]);
 
   device.values.set(SHELF_KEY, JSON.stringify({ ...shelf, stamp: 'r2' }));
+  device.values.set('velmaris.catalog.stamp', 'r2');
   expect(await preparationsOfLaunch()).toBe(1);
 
   device.values.set(BUILT_KEY, device.values.get(BUILT_KEY)?.slice(0, -9) ?? '');
