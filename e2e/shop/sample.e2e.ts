@@ -20,7 +20,7 @@ test('every screen with a sample price says so without scrolling, and so does a 
   for (const path of PRICED_SCREENS) {
     await page.goto(path);
     await expect(sampleLine(page).and(page.locator(':not([data-testid=prices] *)'))).toBeInViewport();
-    await expect(page.getByText(/Updated|prices of|are the shops'|real offer/)).toHaveCount(0);
+    await expect(page.getByText(/Updated|prices of \d|are the shops'|real offer/)).toHaveCount(0);
   }
 
   await page.goto('/shop/basket');

@@ -28,7 +28,8 @@ test('an aisle is scrolled, narrowed to a shelf and sorted by unit price', async
   await dairy(page).click();
   await expect(products(page)).toHaveCount(40);
   await products(page).last().scrollIntoViewIfNeeded();
-  await expect(products(page)).toHaveCount(80);
+  // Another page may follow while this one is still being drawn.
+  await expect.poll(() => products(page).count()).toBeGreaterThanOrEqual(80);
   await expect(button(page, 'All categories')).not.toBeInViewport();
 
   await page.getByRole('button', { name: /^Milk \d+$/ }).click();
