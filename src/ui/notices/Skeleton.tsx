@@ -1,5 +1,6 @@
-import { useEffect } from 'react';
-import { Animated, type DimensionValue, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { Animated, type DimensionValue, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native';
+import { pulse } from '@/platform/page/pulse';
 import { colors, radius, themed } from '../theme/tokens';
 import { joinPulse, pulseOpacity } from './skeletonPulse';
 
@@ -10,8 +11,9 @@ interface SkeletonProps {
 }
 
 export function Skeleton({ width = '100%', height = 14, style }: SkeletonProps) {
-  useEffect(joinPulse, []);
-  return <Animated.View style={[styles.block, { width, height, opacity: pulseOpacity }, style]} />;
+  const block = useRef<View>(null);
+  useEffect(() => (pulse.start(block.current) ? undefined : joinPulse()), []);
+  return <Animated.View ref={block} style={[styles.block, { width, height, opacity: pulseOpacity }, style]} />;
 }
 
 const styles = StyleSheet.create({

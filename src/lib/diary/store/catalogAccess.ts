@@ -5,9 +5,8 @@ import type { LoggedFoods } from '@/lib/catalog/search/ranking/loggedRanks';
 import { searchLocalFoods } from '@/lib/catalog/search/searchLocalFoods';
 
 /** The catalog's foods, and those that it has retired but the diary still names. */
-export async function catalogSeeds(diaryLogged: () => Promise<LoggedFoods>): Promise<Food[]> {
-  const catalog = await loadCatalogFoods();
-  const logged = await diaryLogged();
+export async function catalogSeeds(diaryLogged: Promise<LoggedFoods>): Promise<Food[]> {
+  const [catalog, logged] = await Promise.all([loadCatalogFoods(), diaryLogged]);
   return [...catalog, ...retiredCatalogFoods().filter((food) => logged.has(food.id))];
 }
 

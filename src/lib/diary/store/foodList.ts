@@ -66,7 +66,7 @@ export abstract class FoodList implements FoodAccess {
 
   private async mergeCatalog(): Promise<void> {
     const { catalogSeeds } = await import('./catalogAccess');
-    const seeds = await catalogSeeds(() => this.diaryLogged());
+    const seeds = await catalogSeeds(this.diaryLogged());
     this.foods = mergeFoodSeeds(this.foods, seeds);
   }
 }

@@ -1,7 +1,6 @@
 import { startTransition, useEffect, useState } from 'react';
 import { cacheOffHits, fetchOffSearch, OFF_LOOKUP_DEBOUNCE_MS } from '@/lib/barcode/lookup/offSearch';
 import type { Food } from '@/lib/catalog/food';
-import { loadCatalogFoods } from '@/lib/catalog/load/catalog';
 import { shouldLookupOff, withOffHits } from '@/lib/catalog/search/offHits';
 import { searchReady } from '@/lib/catalog/search/searchReady';
 import { getRepository } from '@/lib/diary/store/openRepository';
@@ -22,9 +21,10 @@ export interface SearchResult {
 const NOTHING: SearchResult = { foods: [], query: '', lookup: 'idle' };
 
 async function search(query: string): Promise<SearchResult> {
+  const diary = getRepository();
   // Or the first search would index the foods in one stretch, while the user types.
-  if (query) await searchReady(await loadCatalogFoods());
-  const foods = await getRepository().searchFoods(query);
+  if (query) await searchReady(await diary.listFoods());
+  const foods = await diary.searchFoods(query);
   return { foods, query, lookup: shouldLookupOff(query, foods) ? 'looking' : 'idle' };
 }
 

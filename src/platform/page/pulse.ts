@@ -1,0 +1,3 @@
+import type { Pulse } from './pulse.port';
+
+export const pulse: Pulse = { start: () => false };

@@ -1,0 +1,4 @@
+import { createIdbStore } from './idbStore';
+
+/** IndexedDB, because a cached catalog alone overflows local storage. */
+export const values = createIdbStore('velmaris', 'values');
