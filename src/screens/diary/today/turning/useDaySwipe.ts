@@ -49,12 +49,13 @@ export function useDaySwipe(day: LocalDate, onTurn: (step: Direction) => void) {
     function turn(step: Direction) {
       if (!armed) lightPressFeedback();
       turning = true;
+      // The next day is drawn while this one leaves, and then takes its place.
+      arriveFrom(step);
+      latestOnTurn.current(step);
       Animated.parallel([timing(shift, -step * SLIDE, TURN_MS), timing(cueShown, 0, TURN_MS)]).start(() => {
         turning = false;
         cue.setValue(0);
         cueShown.setValue(1);
-        arriveFrom(step);
-        latestOnTurn.current(step);
       });
     }
 
