@@ -1,6 +1,30 @@
 /** Top to bottom: a layer imports only from its own row and the rows below it. */
 const LAYERS = [['routes'], ['screens'], ['shell'], ['ui'], ['lib', 'state', 'i18n'], ['platform']];
 
+/** The areas of `lib`, with the two folders beside it, in the same order. */
+const AREAS = [
+  'lib/account',
+  'lib/admin',
+  'lib/ideas',
+  'lib/household',
+  'lib/body',
+  'lib/barcode',
+  'lib/prices',
+  'lib/diary',
+  'lib/analysis',
+  'state',
+  'lib/meal',
+  'lib/amounts',
+  'lib/catalog',
+  'lib/usage',
+  'lib/cloud',
+  'lib/time',
+  'i18n',
+  'lib/ids',
+  'lib/config',
+  'lib/values',
+];
+
 const inLayers = (names) => `^src/(${names.join('|')})/`;
 const inPackages = (...names) => `(^|/)node_modules/(${names.join('|')})/`;
 
@@ -20,6 +44,13 @@ module.exports = {
       severity: 'error',
       from: { path: inLayers(layer), pathNot: TEST_CODE },
       to: { path: inLayers(LAYERS.slice(0, above + 1).flat()) },
+    })),
+    ...AREAS.slice(1).map((area, above) => ({
+      name: `${area}-imports-downwards`,
+      severity: 'error',
+      // The texts follow the language that the settings hold.
+      from: { path: inLayers([area]), pathNot: `${TEST_CODE}|^src/i18n/useT\\.ts$` },
+      to: { path: inLayers(AREAS.slice(0, above + 1)) },
     })),
     { name: 'no-cycles', severity: 'error', from: {}, to: { circular: true } },
     {

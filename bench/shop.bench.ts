@@ -2,7 +2,6 @@ import './support/slowCalls';
 import { loadStoredCatalog } from '@/lib/catalog/load/catalog';
 import { searchReady } from '@/lib/catalog/search/searchReady';
 import { runNow } from '@/lib/catalog/slices';
-import { FAMILY_OF_FOUR } from '@/lib/household/household';
 import { householdNeeds } from '@/lib/household/needs';
 import { simulateBasket } from '@/lib/household/simulateBasket';
 import { buildAisleIndex } from '@/lib/prices/browse/aisleIndex';
@@ -11,6 +10,7 @@ import { aisleFoodsOf, findProducts, type ShopResults } from '@/lib/prices/brows
 import { basketChains } from '@/lib/prices/compare/basketChains';
 import { type ShelfSearchOptions, searchShelf } from '@/lib/prices/search/searchShelf';
 import { type Shelf, shelfSlices } from '@/lib/prices/shelf/shelf';
+import { FAMILY_OF_FOUR } from '@/state/stored/household';
 import { largeSampleCatalog } from '../service/shelf/sample/sampleCatalog';
 import { againstMiniSearch } from './search/miniSearch';
 import { generateQueries, TYPISTS } from './search/queries';

@@ -12,7 +12,7 @@ import {
 import { fetchMyInvites, sendMyInvite } from '@/lib/cloud/account/invites';
 import { SessionEndedError } from '@/lib/cloud/failure';
 import { fetchPhotoDataUrl, putPhoto } from '@/lib/cloud/photos';
-import { fetchMonths, fetchSyncIndex, putMonths } from '@/lib/cloud/sync';
+import { fetchMonths, fetchSyncIndex, putMonths } from '@/lib/diary/sync/requests';
 import { build } from '@/platform/app/build';
 import { lastMailTo } from './testing/outbox';
 import { aJpeg, dataUrlOf, mealOf, pushOf } from './testing/records';

@@ -1,6 +1,6 @@
 import { afterAll, expect, onTestFailed, test } from 'vitest';
-import type { DiaryRows } from '@/lib/diary/records';
 import { joinedMeals } from '@/lib/diary/store/rules';
+import type { DiaryRows } from '@/lib/meal/records';
 import { seededRandom } from '../bench/support/random';
 import { startTestService } from '../service/testing/service';
 import { liveMealRecords, mealRecords, settingRecords } from './random/ledger';

@@ -1,11 +1,11 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import type { Meal } from '@/lib/diary/records';
 import type { MealRepository } from '@/lib/diary/store/repository';
-import { aMeal, anItem } from '@/lib/diary/testing/meals';
 import { openTestRepository } from '@/lib/diary/testing/repository';
 import { createId } from '@/lib/ids/createId';
+import type { Meal } from '@/lib/meal/records';
+import { aMeal, anItem } from '@/lib/meal/testing/meals';
 import { HOUR_MS } from '@/lib/time/instant';
 import { type LocalDate, localDateDaysAgo, parseLocalDate } from '@/lib/time/localDate';
 

@@ -1,7 +1,7 @@
 import { setTimeout } from 'node:timers/promises';
 import { isDeepStrictEqual } from 'node:util';
-import type { Meal } from '@/lib/diary/records';
 import type { MonthsPutReply, SyncIndex } from '@/lib/diary/sync/wire';
+import type { Meal } from '@/lib/meal/records';
 import { sumBy } from '@/lib/values/lists';
 import { type Client, clientAt, type Reply, type SignedIn } from '../../service/testing/client';
 import { mealOf, pushOf } from '../../service/testing/records';

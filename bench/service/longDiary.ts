@@ -1,5 +1,5 @@
-import type { Meal } from '@/lib/diary/records';
 import { MONTHS_PER_PUT } from '@/lib/diary/sync/wire';
+import type { Meal } from '@/lib/meal/records';
 import { chunk } from '@/lib/values/lists';
 import type { Client } from '../../service/testing/client';
 import { mealOf, pushOf } from '../../service/testing/records';

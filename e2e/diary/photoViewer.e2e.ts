@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import type { Meal } from '@/lib/diary/records';
+import type { Meal } from '@/lib/meal/records';
 import { localDateOf } from '@/lib/time/localDate';
 import { periodBounds, shiftPeriod } from '@/lib/time/period';
 import { dataUrlOf } from '../../service/testing/records';

@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import type { ShelfOffer, ShelfRow } from '@/lib/catalog/shelf/records';
-import type { SavedBasket } from '@/lib/prices/basket/savedBasket';
+import type { SavedBasket } from '@/state/stored/savedBasket';
 import { button } from '../support/find';
 import { readOnDevice, storeOnDevice } from '../support/people';
 import { test } from '../support/test';

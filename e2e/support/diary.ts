@@ -4,8 +4,8 @@ import { RAW_FOODS } from '@/lib/catalog/prepare/rawFoods';
 import { withClass } from '@/lib/catalog/quality/withClass';
 import { tableOfFood } from '@/lib/diary/items/nutritionTable';
 import { mealTitleFromItems } from '@/lib/diary/items/title';
-import { MEAL_SLOTS, type Meal, type MealItem, type MealSlot } from '@/lib/diary/records';
-import { aMeal, anItem } from '@/lib/diary/testing/meals';
+import { MEAL_SLOTS, type Meal, type MealItem, type MealSlot } from '@/lib/meal/records';
+import { aMeal, anItem } from '@/lib/meal/testing/meals';
 import { type LocalDate, localDateDaysAgo, localDateOf } from '@/lib/time/localDate';
 
 /** Grams by the external id of a food in the built-in catalog. */

@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import { expect, type Page } from '@playwright/test';
 import { monthKeyOf } from '@/lib/diary/monthKeys';
-import type { Meal } from '@/lib/diary/records';
 import { MONTHS_PER_PUT, type MonthsPut } from '@/lib/diary/sync/wire';
+import type { Meal } from '@/lib/meal/records';
 import { nowIso } from '@/lib/time/instant';
 import { chunk, groupBy } from '@/lib/values/lists';
 import type { SettingsState } from '@/state/stored/settingsState';

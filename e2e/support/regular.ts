@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
-import type { Meal } from '@/lib/diary/records';
-import { FAMILY_OF_FOUR } from '@/lib/household/household';
+import type { Meal } from '@/lib/meal/records';
 import { localDateDaysAgo, parseLocalDate } from '@/lib/time/localDate';
+import { FAMILY_OF_FOUR } from '@/state/stored/household';
 import type { ProgressPhoto } from '@/state/stored/progressPhotos';
 import type { SettingsState } from '@/state/stored/settingsState';
 import type { Snapshot } from '@/state/stored/snapshots';

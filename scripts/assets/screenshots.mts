@@ -1,7 +1,7 @@
 // Remakes the README's screenshots from the real app and service: `npm run screenshots`.
 import { type BrowserContextOptions, chromium, type Page } from '@playwright/test';
-import { FAMILY_OF_FOUR } from '@/lib/household/household';
 import { localDateDaysAgo } from '@/lib/time/localDate';
+import { FAMILY_OF_FOUR } from '@/state/stored/household';
 import type { SettingsState } from '@/state/stored/settingsState';
 import { believableDiary } from '../../e2e/support/diary';
 import { createPerson } from '../../e2e/support/people';

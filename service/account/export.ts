@@ -1,5 +1,5 @@
 import { and, eq } from 'drizzle-orm';
-import type { Meal } from '@/lib/diary/records';
+import type { Meal } from '@/lib/meal/records';
 import { type Db, inSnapshot } from '../db/database';
 import { feedback } from '../feedback/schema';
 import type { Person } from '../people/schema';

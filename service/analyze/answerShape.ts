@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 import { AMOUNTS_SEEN } from '@/lib/analysis/reply';
 import { FOOD_PICTURE_KINDS } from '@/lib/catalog/kinds/pictureKind';
-import { MEAL_SLOTS, SERVING_CONTEXTS } from '@/lib/diary/records';
+import { MEAL_SLOTS, SERVING_CONTEXTS } from '@/lib/meal/records';
 
 // Endpoints that enforce a schema want every field required, so null stands for "not given".
 // A model writes in this order: what it sees comes before what it concludes.

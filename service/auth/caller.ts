@@ -4,8 +4,8 @@ import type { Db } from '../db/database';
 import { Failure } from '../http/failure';
 import { countRequest } from '../limits/bounds';
 import { type Person, people } from '../people/schema';
+import { digest } from '../secrets';
 import { sessions } from './schema';
-import { digest } from './secrets';
 
 declare module 'hono' {
   interface ContextVariableMap {

@@ -5,8 +5,8 @@ import { MINUTE_MS } from '@/lib/time/instant';
 import { fromNow } from '../clock';
 import type { Db } from '../db/database';
 import { Failure } from '../http/failure';
+import { hashSecret, matchesSecret } from '../secrets';
 import { signInCodes } from './schema';
-import { hashSecret, matchesSecret } from './secrets';
 
 export const CODE_MINUTES = 10;
 const CODE_DIGITS = 6;

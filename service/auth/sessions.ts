@@ -4,8 +4,8 @@ import { fromNow } from '../clock';
 import type { Db } from '../db/database';
 import { markSeen, userOf } from '../people/people';
 import type { Person } from '../people/schema';
+import { digest, newToken } from '../secrets';
 import { sessions } from './schema';
-import { digest, newToken } from './secrets';
 
 /** Counted from the last start of the app, so that somebody who uses it never has to sign in again. */
 const SESSION_MS = 90 * DAY_MS;

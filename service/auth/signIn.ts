@@ -7,11 +7,11 @@ import { requireInvitation } from '../invitations/invitations';
 import { type Limit, refund, release, spend } from '../limits/limits';
 import { admissionOf, createAccount } from '../people/admission';
 import { findPerson } from '../people/people';
+import { digest, newToken } from '../secrets';
 import type { Services } from '../services';
 import { issueCode, redeemCode } from './codes';
 import { CODE_MAIL, NO_INVITATION_MAIL } from './mails';
 import { signUpTickets } from './schema';
-import { digest, newToken } from './secrets';
 import { startSession } from './sessions';
 
 const RESEND_WAIT: Limit = { name: 'code-wait', max: 1, windowMs: MINUTE_MS };

@@ -1,10 +1,10 @@
 import { and, eq, gt, isNull, or } from 'drizzle-orm';
 import { DAY_MS } from '@/lib/time/instant';
-import { digest, newToken } from '../auth/secrets';
 import { fromNow } from '../clock';
 import type { Db } from '../db/database';
 import { Failure } from '../http/failure';
 import type { Person } from '../people/schema';
+import { digest, newToken } from '../secrets';
 import { type Invitation, invitations } from './schema';
 
 export const INVITATION_DAYS = 14;

@@ -2,7 +2,7 @@ import { once } from 'node:events';
 import { request } from 'node:http';
 import { connect } from 'node:net';
 import { afterAll, expect, test, vi } from 'vitest';
-import type { Meal } from '@/lib/diary/records';
+import type { Meal } from '@/lib/meal/records';
 import { DAY_MS } from '@/lib/time/instant';
 import type { SignedIn } from '../testing/client';
 import { mealOf, pushOf } from '../testing/records';

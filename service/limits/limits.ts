@@ -1,7 +1,7 @@
 import { and, eq, gt, gte, like, lte, sql } from 'drizzle-orm';
-import { digest } from '../auth/secrets';
 import type { Db } from '../db/database';
 import { Failure } from '../http/failure';
+import { digest } from '../secrets';
 import { limitCounts } from './schema';
 
 const REFUSAL = 'Too many requests. Try again later.';

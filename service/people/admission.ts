@@ -1,11 +1,11 @@
 import { eq } from 'drizzle-orm';
 import { DAY_MS } from '@/lib/time/instant';
-import { digest } from '../auth/secrets';
 import { today } from '../clock';
 import type { Db } from '../db/database';
 import { Failure } from '../http/failure';
 import { acceptInvitation, isInvited } from '../invitations/invitations';
 import { isSpent, type Limit, spend } from '../limits/limits';
+import { digest } from '../secrets';
 import type { Settings } from '../settings';
 import { findOpenDomain } from './people';
 import { formerPeople, type Person, people } from './schema';

@@ -1,5 +1,5 @@
-import { chainSearchUrl } from '@/lib/prices/links/chainLinks';
-import { CHAIN_SHOPS } from '@/lib/prices/links/tables/chainShops';
+import { chainSearchUrl } from '@/lib/prices/chainLinks';
+import { CHAIN_SHOPS } from '@/lib/prices/tables/chainShops';
 import type { Product } from '../shelf/products';
 
 /** A catalog comes from outside, so a page that it names counts only when it lies in the chain's own shop. */

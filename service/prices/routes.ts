@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import * as v from 'valibot';
-import { isBarcode } from '@/lib/barcode/isBarcode';
+import { isBarcode } from '@/lib/catalog/packs/isBarcode';
 import { unique } from '@/lib/values/lists';
 import { Failure } from '../http/failure';
 import { textUpTo } from '../http/fields';

@@ -1,6 +1,6 @@
 import { type LabelForm, packSizeOfForm, tableOfForm } from '@/lib/barcode/label/form';
-import type { LabelTable } from '@/lib/barcode/label/labelTable';
 import type { OffPack } from '@/lib/barcode/lookup/offPack';
+import type { LabelTable } from '@/lib/catalog/packs/labelTable';
 import { hasGreekLetter } from '@/lib/catalog/search/fold';
 import { type ShelfRow, unitOfRow } from '@/lib/catalog/shelf/records';
 import { packGramsOfRow } from '@/lib/catalog/shelf/sizes/packSize';

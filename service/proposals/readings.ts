@@ -2,13 +2,13 @@ import { and, eq } from 'drizzle-orm';
 import * as v from 'valibot';
 import type { ReadLabel } from '@/lib/barcode/label/readings';
 import { pick } from '@/lib/values/records';
-import { digest } from '../auth/secrets';
 import type { Db } from '../db/database';
 import { Uuid } from '../http/fields';
 import type { LabelAnswer } from '../labels/nutritionLabel';
 import type { PackFront } from '../labels/packFront';
 import { modelCallContents, modelCalls } from '../modelCalls/schema';
 import type { Person } from '../people/schema';
+import { digest } from '../secrets';
 
 /** What the model read in a proposal's photos. Only a reading of the label has a table. */
 export interface Reading {

@@ -1,12 +1,12 @@
 import { and, eq } from 'drizzle-orm';
-import type { LabelTable } from '@/lib/barcode/label/labelTable';
+import type { LabelTable } from '@/lib/catalog/packs/labelTable';
 import { catalogStamp, type ShelfCatalog, type ShelfRow } from '@/lib/catalog/shelf/records';
-import { digest } from '../auth/secrets';
 import type { Db } from '../db/database';
 import { IN_FORCE } from '../proposals/approved';
 import { tableOfPack } from '../proposals/packs';
 import { proposals } from '../proposals/schema';
 import { shelfProductOf } from '../proposals/shelfProducts';
+import { digest } from '../secrets';
 import type { Services } from '../services';
 import type { Product } from './products';
 

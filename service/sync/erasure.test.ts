@@ -1,7 +1,7 @@
 import { eq } from 'drizzle-orm';
 import { afterAll, expect, test } from 'vitest';
-import type { Meal } from '@/lib/diary/records';
 import type { MonthsPutReply } from '@/lib/diary/sync/wire';
+import type { Meal } from '@/lib/meal/records';
 import { DAY_MS, nowIso } from '@/lib/time/instant';
 import { today } from '../clock';
 import { startHousekeeping, sweep } from '../housekeeping';

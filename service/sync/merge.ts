@@ -1,5 +1,5 @@
 import { isDeepStrictEqual } from 'node:util';
-import type { Meal } from '@/lib/diary/records';
+import type { Meal } from '@/lib/meal/records';
 import { isBare } from './erasure';
 
 /** The sent meals that change the stored month, each as it is to be stored. */

@@ -1,8 +1,8 @@
 import { randomInt } from 'node:crypto';
 import { and, eq, inArray } from 'drizzle-orm';
 import type { MonthKey } from '@/lib/diary/monthKeys';
-import type { Meal, MealFields, MealItem } from '@/lib/diary/records';
 import type { MonthSnapshot } from '@/lib/diary/sync/wire';
+import type { Meal, MealFields, MealItem } from '@/lib/meal/records';
 import { chunk, groupBy } from '@/lib/values/lists';
 import type { Db } from '../db/database';
 import { Failure } from '../http/failure';

@@ -3,8 +3,8 @@ import { FOOD_SOURCES } from '@/lib/catalog/food';
 import { isKind, type PictureKind } from '@/lib/catalog/kinds/pictureKind';
 import { compactMicros } from '@/lib/catalog/micros';
 import { isMonthKey, monthKeyOf } from '@/lib/diary/monthKeys';
-import { MEAL_SLOTS, MEAL_STATUSES, PORTION_SOURCES, SERVING_CONTEXTS } from '@/lib/diary/records';
 import { MONTHS_PER_PUT } from '@/lib/diary/sync/wire';
+import { MEAL_SLOTS, MEAL_STATUSES, PORTION_SOURCES, SERVING_CONTEXTS } from '@/lib/meal/records';
 import { Finite } from '@/lib/values/parse';
 import { Day, Id, Instant, notAList, textUpTo } from '../http/fields';
 

@@ -1,4 +1,4 @@
-import type { Meal } from '@/lib/diary/records';
+import type { Meal } from '@/lib/meal/records';
 import { Failure } from '../http/failure';
 import { MEGABYTE } from '../http/input';
 import type { Month } from './months';

@@ -1,7 +1,6 @@
 import { Hono } from 'hono';
 import * as v from 'valibot';
 import type { MonthKey } from '@/lib/diary/monthKeys';
-import { LOCAL_USER_ID } from '@/lib/diary/records';
 import {
   MONTHS_PER_GET,
   type MonthSnapshots,
@@ -9,6 +8,7 @@ import {
   type MonthsPutReply,
   type SyncIndex,
 } from '@/lib/diary/sync/wire';
+import { LOCAL_USER_ID } from '@/lib/meal/records';
 import { requireCaller } from '../auth/caller';
 import { type Db, inSnapshot } from '../db/database';
 import { Failure } from '../http/failure';

@@ -1,6 +1,6 @@
 import { index, integer, json, pgTable, primaryKey, text } from 'drizzle-orm/pg-core';
 import type { SettingStamps, WireSettings } from '@/lib/cloud/syncedSettings';
-import type { MealFields, MealItem } from '@/lib/diary/records';
+import type { MealFields, MealItem } from '@/lib/meal/records';
 import { instant } from '../db/columns';
 import { owner } from '../people/schema';
 

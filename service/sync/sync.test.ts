@@ -1,7 +1,7 @@
 import { afterAll, expect, test } from 'vitest';
-import type { Meal } from '@/lib/diary/records';
 import type { MonthsPut, MonthsPutReply, SyncIndex } from '@/lib/diary/sync/wire';
-import { anItem } from '@/lib/diary/testing/meals';
+import type { Meal } from '@/lib/meal/records';
+import { anItem } from '@/lib/meal/testing/meals';
 import type { Client } from '../testing/client';
 import { databaseContents } from '../testing/contents';
 import { mealOf, pushOf } from '../testing/records';

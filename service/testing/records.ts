@@ -1,7 +1,7 @@
 import { monthKeyOf } from '@/lib/diary/monthKeys';
-import type { Meal } from '@/lib/diary/records';
 import type { MonthsPut } from '@/lib/diary/sync/wire';
-import { aMeal, anItem } from '@/lib/diary/testing/meals';
+import type { Meal } from '@/lib/meal/records';
+import { aMeal, anItem } from '@/lib/meal/testing/meals';
 import { groupBy } from '@/lib/values/lists';
 
 /** Begins and ends as a JPEG does, which is all that the service looks at. */

@@ -1,7 +1,7 @@
 import { aFood } from '@/lib/catalog/testing/foods';
-import { mealHasPhoto } from '@/lib/diary/photos/mealHasPhoto';
-import type { MealFields } from '@/lib/diary/records';
 import { isExpiredTombstone } from '@/lib/diary/tombstones';
+import { mealHasPhoto } from '@/lib/meal/mealHasPhoto';
+import type { MealFields } from '@/lib/meal/records';
 import { localDateOf, shiftLocalDate } from '@/lib/time/localDate';
 import type { SettingsState } from '@/state/stored/settingsState';
 import type { Random } from '../../bench/support/random';

@@ -1,7 +1,7 @@
 import { statusForCloud } from '@/lib/analysis/status';
 import type { WireSettings } from '@/lib/cloud/syncedSettings';
-import type { DiaryRows, Meal } from '@/lib/diary/records';
 import { joinedMeals } from '@/lib/diary/store/rules';
+import type { DiaryRows, Meal } from '@/lib/meal/records';
 import { isRecord, itemsOf } from '@/lib/values/json';
 import { History } from './history';
 

@@ -1,5 +1,5 @@
-import type { DiaryRows, Meal } from '@/lib/diary/records';
 import { joinedMeals } from '@/lib/diary/store/rules';
+import type { DiaryRows, Meal } from '@/lib/meal/records';
 import { sameJson } from '@/lib/values/json';
 import type { Device } from '../world/device';
 import { type Ledger, mealRecords } from './ledger';

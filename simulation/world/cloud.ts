@@ -1,5 +1,5 @@
-import type { DiaryRows } from '@/lib/diary/records';
 import type { MonthSnapshots, SyncIndex } from '@/lib/diary/sync/wire';
+import type { DiaryRows } from '@/lib/meal/records';
 import type { SignedIn } from '../../service/testing/client';
 
 /** What the service holds for the person, read past the simulated network. */

@@ -1,7 +1,7 @@
 import { QueryClient } from '@tanstack/react-query';
 import type { User } from '@/lib/cloud/user';
-import type { Meal } from '@/lib/diary/records';
 import type { DbBackend, MealRepository } from '@/lib/diary/store/repository';
+import type { Meal } from '@/lib/meal/records';
 import { connect } from '@/platform/database/database.fake';
 import { fakeJpeg } from '@/platform/photos/images.fake';
 import type { app } from './app';

@@ -1,6 +1,4 @@
-import type { Macros } from '@/lib/catalog/macros';
 import { formatDecimal } from './numbers';
-import type { StringTable } from './strings';
 
 /** From here on a tenth of a gram says nothing. */
 const WHOLE_GRAMS_FROM = 10;
@@ -15,14 +13,4 @@ export function formatMacroG(grams: number): string {
 
 export function formatGrams(grams: number): string {
   return `${formatMacroG(grams)} g`;
-}
-
-/** "512 kcal · P 23 · C 8 · F 30" */
-export function formatMacrosLine(macros: Macros, letters: StringTable['macroLetters']): string {
-  return [
-    `${formatKcal(macros.kcal)} kcal`,
-    `${letters.protein} ${formatMacroG(macros.proteinG)}`,
-    `${letters.carbs} ${formatMacroG(macros.carbG)}`,
-    `${letters.fat} ${formatMacroG(macros.fatG)}`,
-  ].join(' · ');
 }

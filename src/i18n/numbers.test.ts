@@ -1,5 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
-import { formatGrams, formatKcal, formatMacrosLine } from './amounts';
+import { formatMacrosLine } from '@/lib/meal/macrosLine';
+import { formatGrams, formatKcal } from './amounts';
 import { formatDecimal, formatServings, groupDigits, setNumberLocale } from './numbers';
 import { EL } from './strings';
 

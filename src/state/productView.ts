@@ -1,6 +1,6 @@
 import { create } from 'zustand';
-import type { LabelTable } from '@/lib/barcode/label/labelTable';
 import type { Food } from '@/lib/catalog/food';
+import type { LabelTable } from '@/lib/catalog/packs/labelTable';
 import { MINUTE_MS } from '@/lib/time/instant';
 
 /** How long after a scan the add-food screen still offers to teach the code. */

@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { scoreCare } from '@/lib/catalog/quality/preferences/care';
-import { FAMILY_OF_FOUR } from '@/lib/household/household';
+import { scoreCare } from '@/lib/catalog/quality/care';
 import { storedValues } from '@/platform/storage/keyValue.fake';
 import { useSettings } from './settings';
+import { FAMILY_OF_FOUR } from './stored/household';
 import { DEFAULT_SETTINGS, parseSettings, type SettingsState } from './stored/settingsState';
 
 const EARLIER = '2025-01-01T00:00:00.000Z';

@@ -1,4 +1,4 @@
-import { setScoreCare } from '@/lib/catalog/quality/preferences/care';
+import { setScoreCare } from '@/lib/catalog/quality/care';
 import { changedEntries, stamped } from '@/lib/cloud/syncedSettings';
 import { createId } from '@/lib/ids/createId';
 import { instantAfter, nowIso } from '@/lib/time/instant';

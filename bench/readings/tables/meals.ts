@@ -1,5 +1,5 @@
 import type { AmountSeen, VisionItem } from '@/lib/analysis/reply';
-import type { ServingContext } from '@/lib/diary/records';
+import type { ServingContext } from '@/lib/meal/records';
 import { FOODS } from './foods';
 
 /** "stated" is a weight or volume that the person gave. A model calls it "counted". */

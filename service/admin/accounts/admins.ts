@@ -1,8 +1,8 @@
 import { and, eq, type SQL, sql } from 'drizzle-orm';
 import type { AdminAccount } from '@/lib/admin/accounts/wire';
-import { hashSecret } from '../../auth/secrets';
 import type { Db } from '../../db/database';
 import { Failure } from '../../http/failure';
+import { hashSecret } from '../../secrets';
 import { type Admin, admins } from '../schema';
 import { endSessionsOf } from './sessions';
 

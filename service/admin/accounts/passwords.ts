@@ -3,11 +3,11 @@ import type { Context } from 'hono';
 import * as v from 'valibot';
 import { MIN_PASSWORD_LENGTH } from '@/lib/admin/accounts/wire';
 import { MINUTE_MS } from '@/lib/time/instant';
-import { digest } from '../../auth/secrets';
 import { Failure } from '../../http/failure';
 import { textUpTo } from '../../http/fields';
 import { clientOf } from '../../limits/client';
 import { type Limit, release, spend } from '../../limits/limits';
+import { digest } from '../../secrets';
 import type { Services } from '../../services';
 
 const TRIES_BY_CLIENT: Limit = { name: 'admin-tries-client', max: 30, windowMs: 15 * MINUTE_MS };

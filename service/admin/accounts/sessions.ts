@@ -1,8 +1,8 @@
 import { and, eq, gt } from 'drizzle-orm';
 import { DAY_MS } from '@/lib/time/instant';
-import { digest, newToken } from '../../auth/secrets';
 import { fromNow } from '../../clock';
 import type { Db } from '../../db/database';
+import { digest, newToken } from '../../secrets';
 import type { Services } from '../../services';
 import { type Admin, adminSessions, admins } from '../schema';
 

@@ -1,10 +1,10 @@
 import { type Context, Hono } from 'hono';
 import * as v from 'valibot';
 import type { AdminSignIn, AdminUser, SetupStatus } from '@/lib/admin/accounts/wire';
-import { hashSecret, matchesSecret } from '../../auth/secrets';
 import { Failure } from '../../http/failure';
 import { Email, PersonName } from '../../http/fields';
 import { readBody, requireJson } from '../../http/input';
+import { hashSecret, matchesSecret } from '../../secrets';
 import type { Services } from '../../services';
 import { adminToken, clearAdminCookie, requireOperator, setAdminCookie } from '../caller';
 import type { Admin } from '../schema';

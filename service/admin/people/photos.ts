@@ -1,7 +1,7 @@
 import { and, desc, eq, sql } from 'drizzle-orm';
 import { unionAll } from 'drizzle-orm/pg-core';
 import type { PersonPhoto, PersonPhotosPage } from '@/lib/admin/people/wire';
-import type { MealFields } from '@/lib/diary/records';
+import type { MealFields } from '@/lib/meal/records';
 import type { Db } from '../../db/database';
 import { photos } from '../../photos/schema';
 import { proposalPhotos, proposals } from '../../proposals/schema';

@@ -1,9 +1,9 @@
+import { servingBlob } from '@/lib/amounts/foodWords';
+import { isDrink } from '@/lib/amounts/measure';
+import { gramsPerPiece } from '@/lib/amounts/pieces';
 import type { Food } from '@/lib/catalog/food';
 import { pictureKindFromFood } from '@/lib/catalog/kinds/kindOf';
 import type { PictureKind } from '@/lib/catalog/kinds/pictureKind';
-import { servingBlob } from '@/lib/diary/amounts/foodWords';
-import { isDrink } from '@/lib/diary/amounts/measure';
-import { gramsPerPiece } from '@/lib/diary/amounts/pieces';
 import type { Quantity } from './phrases';
 import { PIECES } from './tables/pieces';
 import { GLASS_GRAMS, type Unit } from './tables/words';

@@ -1,9 +1,9 @@
+import { foodServingGrams } from '@/lib/amounts/serving';
 import { toastParts } from '@/lib/analysis/grounding/splits/toastParts';
 import { TOAST_PARTS } from '@/lib/analysis/grounding/tables/parts';
 import type { Food } from '@/lib/catalog/food';
 import { pictureKindFromFood } from '@/lib/catalog/kinds/kindOf';
 import type { PictureKind } from '@/lib/catalog/kinds/pictureKind';
-import { foodServingGrams } from '@/lib/diary/amounts/serving';
 import { gramsOf, type Weighed } from './amounts';
 import { type Found, isCoffeeOrTea } from './findFood';
 import { builtInFood } from './lexicon';

@@ -1,5 +1,5 @@
+import { foodServingGrams } from '@/lib/amounts/serving';
 import { pictureKindFromFood } from '@/lib/catalog/kinds/kindOf';
-import { foodServingGrams } from '@/lib/diary/amounts/serving';
 import { gramsOf } from './amounts';
 import { type Found, findFood, foodCalled, isCoffeeOrTea } from './findFood';
 import type { Phrase } from './phrases';

@@ -4,7 +4,7 @@ import { parseCatalog } from '@/lib/catalog/shelf/parseCatalog';
 import type { ShelfCatalog, ShelfOffer, ShelfRow } from '@/lib/catalog/shelf/records';
 import { isRecord } from '@/lib/values/json';
 import { roundTo } from '@/lib/values/numbers';
-import { digest } from '../../auth/secrets';
+import { digest } from '../../secrets';
 import { StartError } from '../../settings';
 import { CHAIN_NAMES } from '../chains';
 import type { LoadedShelf } from '../products';

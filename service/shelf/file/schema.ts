@@ -1,6 +1,6 @@
 import * as v from 'valibot';
-import { isBarcode } from '@/lib/barcode/isBarcode';
 import { FOOD_PICTURE_KINDS } from '@/lib/catalog/kinds/pictureKind';
+import { isBarcode } from '@/lib/catalog/packs/isBarcode';
 import { QUALITY_GROUPS } from '@/lib/catalog/quality/records';
 import { isLocalDate } from '@/lib/time/days';
 import { isFilledText, isRecord } from '@/lib/values/json';

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
-import { FAMILY_OF_FOUR, type Household } from '@/lib/household/household';
 import { householdNeeds } from '@/lib/household/needs';
 import { simulateBasket } from '@/lib/household/simulateBasket';
 import { shelfOf } from '@/lib/prices/shelf/shelf';
+import { FAMILY_OF_FOUR, type Household } from '@/state/stored/household';
 import { sampleCatalog } from './sampleCatalog';
 
 const { aisles } = shelfOf(sampleCatalog('2025-03-14'));

@@ -1,7 +1,7 @@
 import type { FoodNames } from '@/lib/catalog/foodNames';
 import type { PictureKind } from '@/lib/catalog/kinds/pictureKind';
 import type { Micros } from '@/lib/catalog/micros';
-import type { ItemSource, MealSlot, PortionSource, ServingContext } from '@/lib/diary/records';
+import type { ItemSource, MealSlot, PortionSource, ServingContext } from '@/lib/meal/records';
 
 /** One food of a reading, tied to a catalog food where one fits and otherwise with the model's own values. */
 export interface GroundedItem extends FoodNames {

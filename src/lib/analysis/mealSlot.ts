@@ -1,4 +1,4 @@
-import type { MealSlot } from '@/lib/diary/records';
+import type { MealSlot } from '@/lib/meal/records';
 
 const SNACK_BELOW_KCAL = 150;
 

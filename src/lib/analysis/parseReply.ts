@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 import { FOOD_PICTURE_KINDS } from '@/lib/catalog/kinds/pictureKind';
-import { MEAL_SLOTS, SERVING_CONTEXTS } from '@/lib/diary/records';
+import { MEAL_SLOTS, SERVING_CONTEXTS } from '@/lib/meal/records';
 import { isRecord, itemsOf } from '@/lib/values/json';
 import { type FieldSchemas, Finite, orAbsent, validFields, validItems } from '@/lib/values/parse';
 import {

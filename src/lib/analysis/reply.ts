@@ -1,6 +1,6 @@
 import type { FoodNames } from '@/lib/catalog/foodNames';
 import type { PictureKind } from '@/lib/catalog/kinds/pictureKind';
-import type { MealSlot, ServingContext } from '@/lib/diary/records';
+import type { MealSlot, ServingContext } from '@/lib/meal/records';
 
 /** The ways of judging an amount that grounding tells apart. Any other is a plain estimate. */
 export const AMOUNTS_SEEN = ['counted', 'whole_pack', 'measured', 'not_visible'] as const;

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import type { Meal } from '@/lib/diary/records';
-import { aMeal, anItem } from '@/lib/diary/testing/meals';
+import type { Meal } from '@/lib/meal/records';
+import { aMeal, anItem } from '@/lib/meal/testing/meals';
 import { analysisSourceKind, canRetryAnalysis, statusForCloud } from './status';
 
 test.each<[Partial<Meal>, string | null, boolean]>([

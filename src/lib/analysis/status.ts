@@ -1,5 +1,5 @@
-import { mealHasPhoto } from '@/lib/diary/photos/mealHasPhoto';
-import type { Meal, MealFields, MealStatus } from '@/lib/diary/records';
+import { mealHasPhoto } from '@/lib/meal/mealHasPhoto';
+import type { Meal, MealFields, MealStatus } from '@/lib/meal/records';
 import { DESCRIPTION_MIN } from './description';
 
 export type AnalysisSourceKind = 'photo' | 'description';

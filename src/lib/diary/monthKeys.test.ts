@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import { anItem } from '@/lib/meal/testing/meals';
 import { splitByMonth } from './monthKeys';
-import { anItem } from './testing/meals';
 import { mealOf, rowsOf } from './testing/stores';
 
 test('meals are grouped by month in order of appearance, and an item without its meal is left out', () => {

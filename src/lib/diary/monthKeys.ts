@@ -1,5 +1,5 @@
+import type { DiaryRows, MealFields, MealItem } from '@/lib/meal/records';
 import { groupBy } from '@/lib/values/lists';
-import type { DiaryRows, MealFields, MealItem } from './records';
 
 /** A diary month, as "yyyy-MM". */
 export type MonthKey = string;

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import type { MealStatus } from './records';
+import type { MealStatus } from '@/lib/meal/records';
+import { aMeal, anItem } from '@/lib/meal/testing/meals';
 import { heatLevel, periodSummary } from './summary';
-import { aMeal, anItem } from './testing/meals';
 
 function meal(localDate: string, kcal: number, status: MealStatus = 'logged') {
   return aMeal({ localDate, status, items: [anItem({ kcalPer100g: kcal })] });

@@ -1,7 +1,8 @@
-import { addMacros, dayMacros, emptyMacros, type Macros } from '@/lib/catalog/macros';
+import { addMacros, emptyMacros, type Macros } from '@/lib/catalog/macros';
+import { dayMacros } from '@/lib/meal/macros';
+import type { Meal } from '@/lib/meal/records';
 import type { LocalDate } from '@/lib/time/localDate';
 import { groupBy } from '@/lib/values/lists';
-import type { Meal } from './records';
 
 export interface PeriodSummary {
   macros: Macros;

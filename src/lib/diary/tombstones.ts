@@ -1,5 +1,5 @@
+import type { MealFields } from '@/lib/meal/records';
 import { DAY_MS } from '@/lib/time/instant';
-import type { MealFields } from './records';
 
 /** A deleted meal stays stored this long, so that its deletion reaches every device. */
 export const TOMBSTONE_GRACE_DAYS = 90;

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { EN } from '@/i18n/strings';
 import { foldSearchText } from '@/lib/catalog/search/fold';
-import { FAMILY_OF_FOUR, type Household } from './household';
+import { FAMILY_OF_FOUR, type Household } from '@/state/stored/household';
 import { householdGoesWithout, householdNeeds, needReckoning } from './needs';
 import { householdName, householdSummary } from './presets';
 import { NEED_ROWS } from './tables/needRows';

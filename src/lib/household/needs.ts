@@ -1,6 +1,6 @@
 import { sumBy } from '@/lib/values/lists';
 import { roundTo } from '@/lib/values/numbers';
-import type { Count, Diet, Household } from './household';
+import type { Count, Diet, Household } from '@/state/stored/household';
 import type { HouseholdNeed, Member, Need, NeedGroup, NeedRow } from './need';
 import { NEED_ROWS } from './tables/needRows';
 

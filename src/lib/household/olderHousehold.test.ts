@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { storedValues } from '@/platform/storage/keyValue.fake';
 import { useSettings } from '@/state/settings';
-import { FAMILY_OF_FOUR } from './household';
+import { FAMILY_OF_FOUR } from '@/state/stored/household';
 import { adoptOlderHousehold } from './olderHousehold';
 
 const KEY = 'velmaris.household';

@@ -2,7 +2,7 @@ import { isRecord, parseJson } from '@/lib/values/json';
 import { keyValue } from '@/platform/storage/keyValue';
 import { saveSettings } from '@/state/saveSettings';
 import { useSettings } from '@/state/settings';
-import { type Household, parseHousehold } from './household';
+import { type Household, parseHousehold } from '@/state/stored/household';
 
 const OLDER_KEY = 'velmaris.household';
 

@@ -2,7 +2,7 @@ import type { UiLocale } from '@/i18n/locale';
 import type { StringTable } from '@/i18n/strings';
 import { sameJson } from '@/lib/values/json';
 import { dotted } from '@/lib/values/text/dotted';
-import { FAMILY_OF_FOUR, type Household } from './household';
+import { FAMILY_OF_FOUR, type Household } from '@/state/stored/household';
 
 export interface HouseholdPreset {
   id: string;

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import type { ShelfOffer, ShelfRow } from '@/lib/catalog/shelf/records';
+import { FAMILY_OF_FOUR, type Household } from '@/state/stored/household';
 import { breakdownOf } from './breakdown';
 import { fitsNeed, needChoicesAt } from './candidates';
-import { FAMILY_OF_FOUR, type Household } from './household';
 import { householdNeeds } from './needs';
 import { type SimulatedChain, simulateBasket } from './simulateBasket';
 

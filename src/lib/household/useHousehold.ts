@@ -1,6 +1,6 @@
 import { saveSettings } from '@/state/saveSettings';
 import { useSettings } from '@/state/settings';
-import { FAMILY_OF_FOUR, type Household } from './household';
+import { FAMILY_OF_FOUR, type Household } from '@/state/stored/household';
 
 interface HouseholdService {
   /** The family of four, until one is chosen. */

@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 import type { ChainSet } from '@/lib/prices/basket/chains';
 import type { Shelf } from '@/lib/prices/shelf/shelf';
+import type { Household } from '@/state/stored/household';
 import type { PriceMode } from './candidates';
-import type { Household } from './household';
 import { householdNeeds } from './needs';
 import { simulateBasket } from './simulateBasket';
 

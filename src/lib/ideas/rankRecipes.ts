@@ -1,6 +1,6 @@
 import type { Macros } from '@/lib/catalog/macros';
-import { visibleItems } from '@/lib/diary/items/itemList';
-import type { Meal } from '@/lib/diary/records';
+import { visibleItems } from '@/lib/meal/itemList';
+import type { Meal } from '@/lib/meal/records';
 import { isBetween } from '@/lib/values/numbers';
 import { foldMarks } from '@/lib/values/text/foldMarks';
 import type { Recipe } from './recipe';

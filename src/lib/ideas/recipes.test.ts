@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { stringsFor } from '@/i18n/strings';
 import { emptyMacros } from '@/lib/catalog/macros';
-import { aMeal, anItem } from '@/lib/diary/testing/meals';
+import { aMeal, anItem } from '@/lib/meal/testing/meals';
 import { familiarIngredients, type RankOptions, rankRecipes } from './rankRecipes';
 import type { Recipe, RecipeCategory } from './recipe';
 import { RECIPES, recipeById } from './recipeBook';

@@ -1,8 +1,9 @@
 import { useMemo } from 'react';
-import { usePlan } from '@/lib/body/plan/usePlan';
 import { remainingMacros } from '@/lib/body/targets/dailyTargets';
-import { dayMacros, type Macros } from '@/lib/catalog/macros';
+import { usePlan } from '@/lib/body/usePlan';
+import type { Macros } from '@/lib/catalog/macros';
 import { useMeals } from '@/lib/diary/queries/hooks';
+import { dayMacros } from '@/lib/meal/macros';
 
 /** What is left of today's targets; null without targets, and until the day has been read. */
 export function useRemainingToday(): Macros | null {

@@ -2,17 +2,17 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { screen, userEvent } from '@testing-library/react-native';
 import { File } from 'expo-file-system';
 import { shareAsync } from 'expo-sharing';
+import { afterSignOut, pushEverything } from '@/lib/account/session/signOut';
 import { exportAccount, renameAccount } from '@/lib/cloud/account/account';
 import { fetchMyInvites, type MyInvites } from '@/lib/cloud/account/invites';
-import { afterSignOut, pushEverything } from '@/lib/diary/sync/session/signOut';
 import { useAccount } from '@/state/account';
 import { passTime, renderOnPhone } from '@/ui/testing/phone';
 import { AccountScreen } from './AccountScreen';
 
 jest.mock('@/lib/cloud/account/account');
 jest.mock('@/lib/cloud/account/invites');
-jest.mock('@/lib/diary/sync/session/erase', () => ({}));
-jest.mock('@/lib/diary/sync/session/signOut', () => ({ afterSignOut: jest.fn(), pushEverything: jest.fn() }));
+jest.mock('@/lib/account/session/erase', () => ({}));
+jest.mock('@/lib/account/session/signOut', () => ({ afterSignOut: jest.fn(), pushEverything: jest.fn() }));
 jest.useFakeTimers();
 
 async function showAccount(invites: MyInvites = { allowed: 0, left: 0, invites: [] }): Promise<void> {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useT } from '@/i18n/useT';
-import { AVOID_KEYS, type AvoidKey } from '@/lib/catalog/quality/preferences/avoid';
-import { CARE_KEYS, CARE_LESS, CARE_MORE, type CareKey } from '@/lib/catalog/quality/preferences/care';
+import { AVOID_KEYS, type AvoidKey } from '@/lib/catalog/quality/avoid';
+import { CARE_KEYS, CARE_LESS, CARE_MORE, type CareKey } from '@/lib/catalog/quality/care';
 import { toggled } from '@/lib/values/lists';
 import { useSettings } from '@/state/settings';
 import { Banner } from '@/ui/notices/Banner';

@@ -3,7 +3,7 @@ import { router } from 'expo-router';
 import { useRef } from 'react';
 import { logProduct } from '@/lib/barcode/label/mealLabels';
 import type { Food } from '@/lib/catalog/food';
-import { searchForBarcode } from '@/screens/diary/addFood/searchLinks';
+import { searchForBarcode } from '@/shell/navigation/searchLinks';
 import { useGoBack } from '@/shell/navigation/useGoBack';
 import { productOfLink } from './productOfLink';
 import type { BarcodeScannerProps } from './scanner/BarcodeScanner';

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { router } from 'expo-router';
-import type { Meal } from '@/lib/diary/records';
 import { getRepository, initDatabase } from '@/lib/diary/store/openRepository';
-import { aMeal, anItem } from '@/lib/diary/testing/meals';
+import type { Meal } from '@/lib/meal/records';
+import { aMeal, anItem } from '@/lib/meal/testing/meals';
 import { DAY_MS } from '@/lib/time/instant';
 import { localDateDaysAgo } from '@/lib/time/localDate';
 import { lightPressFeedback } from '@/platform/device/haptics';
@@ -11,7 +11,7 @@ import { useCapture } from '@/state/capture';
 import { dragThrough } from '@/ui/testing/drag';
 import { passTime } from '@/ui/testing/phone';
 
-jest.mock('@/lib/analysis/queue', () => ({ watchAnalysisQueue: () => () => {} }));
+jest.mock('@/lib/diary/actions/analysisQueue', () => ({ watchAnalysisQueue: () => () => {} }));
 jest.mock('@/platform/device/haptics');
 
 const viewedDate = () => useCapture.getState().viewedDate;

@@ -1,5 +1,5 @@
 import type { StringTable } from '@/i18n/strings';
-import type { Meal } from '@/lib/diary/records';
+import type { Meal } from '@/lib/meal/records';
 import { formatTime } from '@/lib/time/format';
 import { dotted } from '@/lib/values/text/dotted';
 

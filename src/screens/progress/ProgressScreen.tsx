@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useT } from '@/i18n/useT';
 import { useHealth } from '@/lib/body/health/useHealth';
-import { usePlan } from '@/lib/body/plan/usePlan';
+import { usePlan } from '@/lib/body/usePlan';
 import { useLoggedHistory } from '@/lib/diary/queries/hooks';
 import { FirstPullNotice } from '@/shell/refresh/FirstPullNotice';
 import { RefreshableScrollView } from '@/shell/refresh/RefreshableScrollView';

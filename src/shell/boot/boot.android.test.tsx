@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { watchAnalysisQueue } from '@/lib/analysis/queue';
+import { watchAnalysisQueue } from '@/lib/diary/actions/analysisQueue';
 import { useMeals } from '@/lib/diary/queries/hooks';
 import { scheduleCloudPush } from '@/lib/diary/sync/scheduler';
 import { mergeCloudSettings } from '@/lib/diary/sync/settings';
@@ -12,7 +12,7 @@ import { useSettings } from '@/state/settings';
 import { passTime } from '@/ui/testing/phone';
 import { launchApp } from '../testing/app';
 
-jest.mock('@/lib/analysis/queue');
+jest.mock('@/lib/diary/actions/analysisQueue');
 jest.mock('@/lib/diary/sync/scheduler');
 jest.mock('@/lib/usage/track');
 

@@ -1,8 +1,8 @@
+import { bootCloudSession } from '@/lib/account/session/start';
 import { tidyPhotoFiles } from '@/lib/diary/photos/tidy';
 import { invalidateEverything } from '@/lib/diary/queries/cache';
 import { dayQuery } from '@/lib/diary/queries/reads';
 import { initDatabase } from '@/lib/diary/store/openRepository';
-import { bootCloudSession } from '@/lib/diary/sync/session/start';
 import { watchSavedBaskets } from '@/lib/prices/basket/useBasket';
 import { SECOND_MS } from '@/lib/time/instant';
 import { localDateOf } from '@/lib/time/localDate';

@@ -1,6 +1,6 @@
-import { watchAnalysisQueue } from '@/lib/analysis/queue';
 import { watchHealth } from '@/lib/body/health/watchHealth';
 import { preloadCatalogFoods } from '@/lib/catalog/load/catalog';
+import { watchAnalysisQueue } from '@/lib/diary/actions/analysisQueue';
 import { adoptOlderHousehold } from '@/lib/household/olderHousehold';
 import { deviceTimeZone } from '@/lib/time/instant';
 import { afterIdle } from '../afterIdle';

@@ -1,13 +1,13 @@
 import { QueryClient } from '@tanstack/react-query';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { drainAnalysisQueue } from '@/lib/analysis/queue';
+import { drainAnalysisQueue } from '@/lib/diary/actions/analysisQueue';
 import { pullAndMergeCloud } from '@/lib/diary/sync/pull';
 import { pushCloudNow, scheduleCloudPush } from '@/lib/diary/sync/scheduler';
 import { useAccount } from '@/state/account';
 import { pullOnReturn } from './pullOnReturn';
 import { refreshEverything } from './refreshEverything';
 
-vi.mock('@/lib/analysis/queue');
+vi.mock('@/lib/diary/actions/analysisQueue');
 vi.mock('@/lib/diary/sync/pull');
 vi.mock('@/lib/diary/sync/scheduler');
 

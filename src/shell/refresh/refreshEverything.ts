@@ -1,5 +1,5 @@
 import type { QueryClient } from '@tanstack/react-query';
-import { drainAnalysisQueue } from '@/lib/analysis/queue';
+import { drainAnalysisQueue } from '@/lib/diary/actions/analysisQueue';
 import { invalidateEverything } from '@/lib/diary/queries/cache';
 import { pullAndMergeCloud } from '@/lib/diary/sync/pull';
 import { pushCloudNow } from '@/lib/diary/sync/scheduler';

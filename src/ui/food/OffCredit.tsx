@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useT } from '@/i18n/useT';
-import { isFromOpenFoodFacts } from '@/lib/barcode/lookup/packFoodMarks';
 import type { Food } from '@/lib/catalog/food';
+import { isFromOpenFoodFacts } from '@/lib/catalog/packs/packFoodMarks';
 import { openOutside } from '@/platform/links/openOutside';
 import { TextButton } from '../controls/TextButton';
 import { space } from '../theme/tokens';

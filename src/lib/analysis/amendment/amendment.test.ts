@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { gramsUserOf } from '@/lib/catalog/macros';
-import type { MealItem } from '@/lib/diary/records';
-import { aMeal, anItem } from '@/lib/diary/testing/meals';
+import { gramsUserOf } from '@/lib/meal/macros';
+import type { MealItem } from '@/lib/meal/records';
+import { aMeal, anItem } from '@/lib/meal/testing/meals';
 import { applyAmendment } from './applyAmendment';
 import { isCorrectionHint, isUsableHint, normalizeHint } from './hint';
 import { namesEqual, namesRefer } from './names';

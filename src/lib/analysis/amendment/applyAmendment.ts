@@ -1,6 +1,6 @@
-import { itemNames, renumbered } from '@/lib/diary/items/itemList';
-import { type Portioned, withAddedItem, withItems } from '@/lib/diary/items/portioned';
-import type { MealItem } from '@/lib/diary/records';
+import { itemNames, renumbered } from '@/lib/meal/itemList';
+import { type Portioned, withAddedItem, withItems } from '@/lib/meal/portioned';
+import type { MealItem } from '@/lib/meal/records';
 import type { MealAnalysis } from '../mealAnalysis';
 import { namesEqual, namesRefer } from './names';
 

@@ -1,6 +1,6 @@
-import { gramsUserOf } from '@/lib/catalog/macros';
-import { visibleItems } from '@/lib/diary/items/itemList';
-import type { Meal } from '@/lib/diary/records';
+import { visibleItems } from '@/lib/meal/itemList';
+import { gramsUserOf } from '@/lib/meal/macros';
+import type { Meal } from '@/lib/meal/records';
 import { normalizeHint } from './hint';
 
 interface AmendRequest {

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { aFood } from '@/lib/catalog/testing/foods';
 import { writeSessionToken } from '@/lib/cloud/session';
 import { refusal, scriptService } from '@/lib/cloud/testing/scriptedService';
-import { aMeal } from '@/lib/diary/testing/meals';
+import { aMeal } from '@/lib/meal/testing/meals';
 import { storedPhotos } from '@/platform/photos/store/photoStore.fake';
 import { useReadings } from '../allowance/readings';
 import { anAnswer, aVisionItem } from '../testing/answers';

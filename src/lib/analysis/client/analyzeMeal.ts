@@ -1,6 +1,6 @@
 import type { Food } from '@/lib/catalog/food';
 import { loadCatalogFoods } from '@/lib/catalog/load/catalog';
-import type { Meal } from '@/lib/diary/records';
+import type { Meal } from '@/lib/meal/records';
 import { memoizeByIdentity } from '@/lib/values/memoize';
 import { photoStore } from '@/platform/photos/store/photoStore';
 import { isUsableHint } from '../amendment/hint';

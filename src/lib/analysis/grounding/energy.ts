@@ -1,6 +1,6 @@
+import { isDrink } from '@/lib/amounts/measure';
 import { atwaterKcal, MAX_KCAL_PER_100G } from '@/lib/catalog/atwater';
 import type { Macros } from '@/lib/catalog/macros';
-import { isDrink } from '@/lib/diary/amounts/measure';
 import { isFiniteNumber, positiveOrZero } from '@/lib/values/numbers';
 import type { ModelValues, VisionItem } from '../reply';
 

@@ -1,5 +1,5 @@
 import type { Food } from '@/lib/catalog/food';
-import type { ServingContext } from '@/lib/diary/records';
+import type { ServingContext } from '@/lib/meal/records';
 import type { MealAnalysis } from '../mealAnalysis';
 import { guessSlotFromClock } from '../mealSlot';
 import type { VisionAnswer, VisionItem } from '../reply';

@@ -1,4 +1,4 @@
-import type { PortionSource, ServingContext } from '@/lib/diary/records';
+import type { PortionSource, ServingContext } from '@/lib/meal/records';
 import type { VisionAnswer } from '../reply';
 
 export interface PortionGuess {

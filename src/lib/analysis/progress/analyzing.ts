@@ -1,4 +1,4 @@
-import type { MealFields } from '@/lib/diary/records';
+import type { MealFields } from '@/lib/meal/records';
 
 /** "preparing" while the photo is compressed, "reading" while the request runs. */
 export type AnalysisPhase = 'preparing' | 'reading';

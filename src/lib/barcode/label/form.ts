@@ -1,5 +1,5 @@
+import type { LabelTable } from '@/lib/catalog/packs/labelTable';
 import { sodiumMgOf } from '@/lib/catalog/salt';
-import type { LabelTable } from './labelTable';
 
 /** In the order in which a European label lists them. */
 export const NUTRIENT_FIELDS = ['kcal', 'fat', 'satFat', 'carbs', 'sugars', 'fibre', 'protein', 'salt'] as const;

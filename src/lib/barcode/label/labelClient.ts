@@ -1,6 +1,7 @@
 import * as v from 'valibot';
 import type { UiLocale } from '@/i18n/locale';
 import type { Food } from '@/lib/catalog/food';
+import { LabelTableSchema } from '@/lib/catalog/packs/labelTable';
 import { cloudFetch, jsonRequest } from '@/lib/cloud/client';
 import { readError } from '@/lib/cloud/failure';
 import { packFood } from '../lookup/packFood';
@@ -8,7 +9,6 @@ import { OffPackSchema } from '../lookup/parsePack';
 import { noteListChanged } from '../proposals/listChanges';
 import type { ProposalReply, ShelfProposalReply, TableProposalBody } from '../proposals/wire';
 import { type LabelForm, labelBody } from './form';
-import { LabelTableSchema } from './labelTable';
 import { LabelReadingSchema } from './parseReadings';
 import type { LabelReading } from './readings';
 

@@ -3,9 +3,9 @@ import { expect, test, vi } from 'vitest';
 import { aFood } from '@/lib/catalog/testing/foods';
 import { scriptService } from '@/lib/cloud/testing/scriptedService';
 import { mealItemFromFood } from '@/lib/diary/items/buildItems';
-import { aMeal } from '@/lib/diary/testing/meals';
+import { withLabelsFound } from '@/lib/diary/items/foundLabels';
 import { openTestRepository } from '@/lib/diary/testing/repository';
-import { withLabelsFound } from './foundLabels';
+import { aMeal } from '@/lib/meal/testing/meals';
 import { fillInRealLabel } from './mealLabels';
 
 vi.mock('@/lib/diary/sync/scheduler');

@@ -1,18 +1,18 @@
 import type { QueryClient } from '@tanstack/react-query';
 import type { Food } from '@/lib/catalog/food';
+import type { LabelTable } from '@/lib/catalog/packs/labelTable';
 import { pkIdOf } from '@/lib/catalog/shelf/pkId';
 import { isTypicalTable } from '@/lib/catalog/shelf/typicalTable';
 import { announceChange } from '@/lib/diary/actions/announce';
 import { logFoodAsMeal } from '@/lib/diary/actions/logFoods';
 import type { LoggedMeal } from '@/lib/diary/actions/newMeal';
+import { noteLabelFound } from '@/lib/diary/items/foundLabels';
 import type { NutritionTable } from '@/lib/diary/items/nutritionTable';
 import { tableOfFood } from '@/lib/diary/items/nutritionTable';
 import { getRepository } from '@/lib/diary/store/openRepository';
 import { adoptLabel } from '@/lib/prices/label/adoptLabel';
 import { fetchRealLabel } from '@/lib/prices/label/fetchRealLabel';
 import { withRealLabel } from '@/lib/prices/label/realLabel';
-import { noteLabelFound } from './foundLabels';
-import type { LabelTable } from './labelTable';
 
 /** Changes the meal's items of this food that still carry the table `from`, and answers whether there were any. */
 async function relabel(mealId: string, from: NutritionTable, labelled: Food, queryClient: QueryClient) {

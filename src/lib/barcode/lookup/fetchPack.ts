@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 import type { Food } from '@/lib/catalog/food';
+import { shelfForBarcode } from '@/lib/catalog/packs/foodPrices';
 import type { FoodAccess } from '@/lib/diary/store/repository';
-import { shelfForBarcode } from '@/lib/prices/foodPrices';
 import { normalizeBarcode } from '../barcode';
 import { askOffSearch } from './offRequest';
 import { packFood } from './packFood';

@@ -1,13 +1,13 @@
 import type { Food } from '@/lib/catalog/food';
+import { barcodeInExternalId, shelfForBarcode } from '@/lib/catalog/packs/foodPrices';
+import { PACK_SIZED_TAG } from '@/lib/catalog/packs/packFoodMarks';
 import { PK_PREFIX } from '@/lib/catalog/shelf/pkId';
 import type { FoodAccess } from '@/lib/diary/store/repository';
-import { barcodeInExternalId, shelfForBarcode } from '@/lib/prices/foodPrices';
 import { normalizeBarcode } from '../barcode';
 import { packName } from '../packName';
 import { type BarcodeLink, findBarcodeLink } from './barcodeLink';
 import { fetchPack, type PackMiss } from './fetchPack';
 import { offExternalId } from './packFood';
-import { PACK_SIZED_TAG } from './packFoodMarks';
 import { readableName } from './readableName';
 
 interface Found {

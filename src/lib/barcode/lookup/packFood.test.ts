@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
+import { shelfIdOf } from '@/lib/catalog/packs/packFoodMarks';
 import type { ShelfRow } from '@/lib/catalog/shelf/records';
 import { aPack, CODE } from '../testing/packs';
 import { foodFromOffPack, offBrandTag, packFood } from './packFood';
-import { shelfIdOf } from './packFoodMarks';
 
 const ROW: ShelfRow = { id: 'Ab1', n: 'ΠΙΝΔΟΣ Γιαούρτι', u: 'KG', q: 0.5, t: [], p: [] };
 

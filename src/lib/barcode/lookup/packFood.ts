@@ -1,13 +1,13 @@
 import type { Food } from '@/lib/catalog/food';
 import { compactMicros } from '@/lib/catalog/micros';
+import { isBarcode } from '@/lib/catalog/packs/isBarcode';
+import { PACK_SIZED_TAG, PROPOSED_TAG, SHELF_ALIAS_PREFIX } from '@/lib/catalog/packs/packFoodMarks';
 import { type ShelfRow, unitOfRow } from '@/lib/catalog/shelf/records';
 import { idFromSlug } from '@/lib/ids/idFromSlug';
 import { unique } from '@/lib/values/lists';
 import { positiveOrZero } from '@/lib/values/numbers';
 import { foldMarks } from '@/lib/values/text/foldMarks';
-import { isBarcode } from '../isBarcode';
 import type { OffPack } from './offPack';
-import { PACK_SIZED_TAG, PROPOSED_TAG, SHELF_ALIAS_PREFIX } from './packFoodMarks';
 
 const BRANDED_TAG = 'branded';
 export const LIQUID_TAG = 'liquid';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { forgetPerson } from '@/lib/diary/sync/session/wipe';
+import { forgetPerson } from '@/lib/account/session/wipe';
 import { openTestRepository } from '@/lib/diary/testing/repository';
 import { foodFromOffPack } from '../lookup/packFood';
 import { aPack, CODE } from '../testing/packs';

@@ -1,5 +1,5 @@
+import type { LabelTable } from '@/lib/catalog/packs/labelTable';
 import type { LabelBody } from '../label/form';
-import type { LabelTable } from '../label/labelTable';
 import type { OffPack } from '../lookup/offPack';
 
 export const PROPOSAL_KINDS = ['link', 'label', 'shelf'] as const;

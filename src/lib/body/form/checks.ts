@@ -12,7 +12,7 @@ import {
   WEIGHT_KG,
   weightFits,
 } from '../targets/ranges';
-import { cmToDisplay, displayToCm, displayToKg, heightUnit, kgToDisplay, shownRange, weightUnit } from '../units/units';
+import { cmToDisplay, displayToCm, displayToKg, heightUnit, kgToDisplay, shownRange, weightUnit } from '../units';
 
 /** What a field allows, in the units that the user types. */
 export interface Check {

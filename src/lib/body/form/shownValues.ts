@@ -1,6 +1,6 @@
 import type { Units } from '@/state/stored/profile';
 import { heightFits, weightFits } from '../targets/ranges';
-import { cmToDisplay, displayToCm, displayToKg, fieldWeight, roundDisplay } from '../units/units';
+import { cmToDisplay, displayToCm, displayToKg, fieldWeight, roundDisplay } from '../units';
 
 const LAST_DIGIT = 0.1;
 

@@ -4,7 +4,7 @@ import { formatLocalDateLong } from '@/lib/time/format';
 import { dotted } from '@/lib/values/text/dotted';
 import type { Profile } from '@/state/stored/profile';
 import { ageFromBirthYear } from '../targets/dailyTargets';
-import { cmToDisplay, fieldWeight, heightUnit, roundDisplay, weightUnit } from '../units/units';
+import { cmToDisplay, fieldWeight, heightUnit, roundDisplay, weightUnit } from '../units';
 import { ACTIVITY_NAMES } from './activityNames';
 
 /** The summaries write their numbers with a decimal point, in Greek too. */

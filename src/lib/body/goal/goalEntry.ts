@@ -1,6 +1,6 @@
 import type { LocalDate } from '@/lib/time/localDate';
 import type { Profile } from '@/state/stored/profile';
-import { parsePositiveNumber } from '../units/typedNumbers';
+import { parsePositiveNumber } from '../typedNumbers';
 
 /** Whether the way from the start no longer leads to the goal: it lies on another side of the start, or of today. */
 function turnsRound(

@@ -3,7 +3,7 @@ import type { StringTable } from '@/i18n/strings';
 import type { Profile } from '@/state/stored/profile';
 import type { FatProgress } from '../progress/fatProgress';
 import { nearness } from '../progress/goalProgress';
-import { formatWeightWithUnit } from '../units/units';
+import { formatWeightWithUnit } from '../units';
 
 const LEAST_SPAN = { kg: 2, fatPoints: 3 };
 

@@ -5,7 +5,7 @@ import { formatLocalDateInSentence } from '@/lib/time/format';
 import type { LocalDate } from '@/lib/time/localDate';
 import type { SettingsState } from '@/state/stored/settingsState';
 import { appliedPaceDate, type GoalMath } from '../targets/goalMath';
-import { weightAndUnit } from '../units/units';
+import { weightAndUnit } from '../units';
 
 export type WhySettings = Pick<SettingsState, 'units' | 'goalTargetDate' | 'currentBodyFatPct' | 'goalBodyFatPct'>;
 

@@ -3,7 +3,7 @@ import type { StringTable } from '@/i18n/strings';
 import type { Profile } from '@/state/stored/profile';
 import { ageFromBirthYear, calorieFloor, type DailyTargets } from '../targets/dailyTargets';
 import { MAX_WEEKLY_FRACTION, MODERATE_WEEKLY_FRACTION } from '../targets/goalMath';
-import { formatWeight, weightUnit } from '../units/units';
+import { formatWeight, weightUnit } from '../units';
 
 const AGE_FROM = { mid: 50, older: 65 };
 

@@ -3,7 +3,7 @@ import { fatOutOfReach, type GoalEffort } from '../effort/effort';
 import { healthWarnings } from '../effort/words/sentences';
 import type { FatGoal } from '../progress/fatProgress';
 import type { GoalProgress } from '../progress/goalProgress';
-import { weightAndUnit } from '../units/units';
+import { weightAndUnit } from '../units';
 import { type GoalCheer, goalCheer } from './cheer';
 import { type GoalLine, goalLine } from './goalLine';
 import { fatSentence, sentence, type Telling } from './sentence';

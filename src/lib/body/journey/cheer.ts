@@ -1,7 +1,7 @@
 import type { StringTable } from '@/i18n/strings';
 import type { Units } from '@/state/stored/profile';
 import { type GoalProgress, journeyWalked } from '../progress/goalProgress';
-import { formatWeight, weightUnit } from '../units/units';
+import { formatWeight, weightUnit } from '../units';
 
 export interface GoalCheer {
   /** The weight moved to the goal, and not the goal to the weight. */

@@ -6,7 +6,7 @@ import { type LocalDate, localDateOf, shiftLocalDate } from '@/lib/time/localDat
 import type { Units } from '@/state/stored/profile';
 import { fatOutOfReach, type GoalEffort, muscleBeyondScale } from '../effort/effort';
 import type { FatGoal, FatProgress } from '../progress/fatProgress';
-import { formatWeight, weightAndUnit } from '../units/units';
+import { formatWeight, weightAndUnit } from '../units';
 import type { BehindLine, GoalLine, PacedLine } from './goalLine';
 
 /** A smaller weekly change would be written as 0. */

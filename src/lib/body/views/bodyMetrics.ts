@@ -5,7 +5,7 @@ import type { HealthMetric } from '@/platform/health/health.port';
 import type { Units } from '@/state/stored/profile';
 import type { HealthSeries } from '../health/useHealth';
 import type { DayValue } from '../series/dayValue';
-import { kgToDisplay, weightUnit } from '../units/units';
+import { kgToDisplay, weightUnit } from '../units';
 
 const MILES_PER_KM = 0.6214;
 const THOUSAND = 1000;

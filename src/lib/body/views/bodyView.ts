@@ -1,10 +1,10 @@
 import { type LocalDate, shiftLocalDate } from '@/lib/time/localDate';
 import type { Units } from '@/state/stored/profile';
-import type { ChartData } from '../chart/geometry';
+import type { ChartData } from '../chartGeometry';
 import type { GoalProgress } from '../progress/goalProgress';
 import { type DayValue, mergeDays } from '../series/dayValue';
 import { type Bucket, bucketDays, type RangeStats, rangeStats } from '../series/summaries';
-import { kgToDisplay } from '../units/units';
+import { kgToDisplay } from '../units';
 import type { BodyMetric } from './bodyMetrics';
 
 const CALENDAR_SPANS = ['month', 'quarter', 'year', 'all'] as const;

@@ -1,14 +1,9 @@
 import { expect, test } from 'vitest';
-import { aMeal, anItem } from '@/lib/diary/testing/meals';
+import { pictureKindFromItem, pictureKindFromMeal } from '@/lib/meal/pictureKind';
+import { aMeal, anItem } from '@/lib/meal/testing/meals';
 import type { Food } from '../food';
 import { aFood } from '../testing/foods';
-import {
-  mealHasUserPhoto,
-  pictureKindFromFood,
-  pictureKindFromItem,
-  pictureKindFromMeal,
-  pictureKindFromText,
-} from './kindOf';
+import { mealHasUserPhoto, pictureKindFromFood, pictureKindFromText } from './kindOf';
 import type { PictureKind } from './pictureKind';
 
 function expectKinds(kinds: Record<string, PictureKind>): void {

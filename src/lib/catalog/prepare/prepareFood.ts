@@ -1,5 +1,5 @@
+import { withFirstServing } from '../firstServing';
 import type { Food } from '../food';
-import { withFirstServing } from '../servings/firstServing';
 import { withPlausibleEnergy } from './energy';
 import { withSingleServingNames } from './singleServing';
 

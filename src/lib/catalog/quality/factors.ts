@@ -1,7 +1,7 @@
 import { clamp } from '@/lib/values/numbers';
 import { ALCOHOL_KCAL_PER_G, atwaterKcal } from '../atwater';
 import { saltGramsOf } from '../salt';
-import type { CareKey } from './preferences/care';
+import type { CareKey } from './care';
 import type { FoodProfile } from './profile';
 import type { QualityGroup, QualityReason, QualityStepKey } from './records';
 import { DISH_SHARES, OTHER_PROTEIN_FACTOR, PROTEIN_FACTORS, SOY_PROTEIN_FACTOR } from './tables/byKind';

@@ -2,8 +2,8 @@ import { afterEach, expect, test } from 'vitest';
 import type { Food } from '../food';
 import { compactMicros } from '../micros';
 import { aFood } from '../testing/foods';
+import { CARE_KEYS, type CareKey, setScoreCare } from './care';
 import { foodQuality, forgetQuality, qualityOf, stepsWithReasons } from './foodQuality';
-import { CARE_KEYS, type CareKey, setScoreCare } from './preferences/care';
 import { bandOf, type Quality } from './records';
 import { CARE_EXAMPLES } from './tables/careExamples';
 

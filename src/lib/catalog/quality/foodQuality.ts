@@ -1,8 +1,8 @@
 import { sumBy } from '@/lib/values/lists';
 import { clamp, roundTo } from '@/lib/values/numbers';
 import type { Food } from '../food';
+import { CARE_KEYS, CARE_WEIGHT, type Care, type CareKey, careOf, scoreCare } from './care';
 import { type Factor, factorsOf } from './factors';
-import { CARE_KEYS, CARE_WEIGHT, type Care, type CareKey, careOf, scoreCare } from './preferences/care';
 import { type FoodProfile, profileOf } from './profile';
 import {
   bandOf,

@@ -2,7 +2,7 @@ import { isOneOf } from '@/lib/values/lists';
 import { bothNames } from '../foodNames';
 import type { PictureKind } from '../kinds/pictureKind';
 import { foldSearchText } from '../search/fold';
-import { type AvoidKey, avoidedIn } from './preferences/avoid';
+import { type AvoidKey, avoidedIn } from './avoid';
 import { QUALITY_GROUPS, type QualityGroup, type ScorableFood } from './records';
 import { scoredKind } from './scoredKind';
 import { DRINK_KINDS, NOVA_LEVELS } from './tables/byKind';

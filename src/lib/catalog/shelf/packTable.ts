@@ -1,6 +1,6 @@
-import { isBarcode } from '@/lib/barcode/isBarcode';
 import { unique } from '@/lib/values/lists';
 import type { Food } from '../food';
+import { isBarcode } from '../packs/isBarcode';
 
 interface FoodStore {
   replaceFood(food: Food): Promise<void>;

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { scriptService } from '@/lib/cloud/testing/scriptedService';
+import { aMeal, anItem } from '@/lib/meal/testing/meals';
 import { bytesOf, storedPhotos } from '@/platform/photos/store/photoStore.fake';
 import { cacheFull, keepThumb } from '../photos/files';
-import { aMeal, anItem } from '../testing/meals';
 import { foldersOf, PLATE_PHOTO, PLATE_THUMB, photoFile } from '../testing/photos';
 import { changeMealWhen } from './changeMealWhen';
 import { parseClock, type TimeChoice } from './mealTime';

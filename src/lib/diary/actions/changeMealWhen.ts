@@ -1,9 +1,9 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { createId } from '@/lib/ids/createId';
+import { mealHasPhoto } from '@/lib/meal/mealHasPhoto';
+import type { Meal, MealFields } from '@/lib/meal/records';
 import { nowIso } from '@/lib/time/instant';
-import { mealHasPhoto } from '../photos/mealHasPhoto';
 import { keepUnsentPhoto, thumbDataUrl } from '../photos/mealPhotos';
-import type { Meal, MealFields } from '../records';
 import { getRepository } from '../store/openRepository';
 import { announceChange } from './announce';
 import { MEAL_GONE, MoveMealError } from './errors';

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { aFood } from '@/lib/catalog/testing/foods';
 import { refusal, scriptService } from '@/lib/cloud/testing/scriptedService';
+import type { Meal } from '@/lib/meal/records';
+import { aMeal, anItem } from '@/lib/meal/testing/meals';
 import { keepFullUntilUploaded } from '../photos/files';
-import type { Meal } from '../records';
-import { aMeal, anItem } from '../testing/meals';
 import { PLATE_PHOTO } from '../testing/photos';
 import { changeMealWhen } from './changeMealWhen';
 import { amendMealFromNote, restoreMealVersion, reviseMealFromHint } from './corrections';

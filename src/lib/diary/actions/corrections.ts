@@ -4,13 +4,13 @@ import { isCorrectionHint, isUsableHint, normalizeHint } from '@/lib/analysis/am
 import { analyzeMealAmendment, analyzeMealPhoto, NOTHING_CHANGED } from '@/lib/analysis/client/analyzeMeal';
 import type { MealAnalysis } from '@/lib/analysis/mealAnalysis';
 import { settledStatus } from '@/lib/analysis/status';
+import type { Meal, MealStatus } from '@/lib/meal/records';
 import { nowIso } from '@/lib/time/instant';
 import { track } from '@/lib/usage/track';
 import { unique } from '@/lib/values/lists';
 import { itemsFromAnalysis } from '../items/buildItems';
 import { dishNamesWith } from '../items/title';
 import { invalidateDiary } from '../queries/cache';
-import type { Meal, MealStatus } from '../records';
 import { getRepository } from '../store/openRepository';
 import type { MealEdit } from '../store/repository';
 import { syncMealToCloud } from '../sync/scheduler';

@@ -1,13 +1,13 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { DESCRIPTION_MIN, normalizeMealDescription } from '@/lib/analysis/description';
 import { type AnalysisPhase, clearAnalyzing, markAnalyzing } from '@/lib/analysis/progress/analyzing';
+import type { MealFields } from '@/lib/meal/records';
 import { localDateOf } from '@/lib/time/localDate';
 import { lightPressFeedback } from '@/platform/device/haptics';
 import { useCapture } from '@/state/capture';
 import { provisionalPhotoUri, storeCapturedPhoto } from '../photos/mealPhotos';
 import { type PreparedPhoto, prepareCapturedPhoto, rejectIfTooSmall } from '../photos/prepare';
 import { invalidateDiary } from '../queries/cache';
-import type { MealFields } from '../records';
 import { getRepository } from '../store/openRepository';
 import { syncMealToCloud } from '../sync/scheduler';
 import { announceChange } from './announce';

@@ -1,8 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { aFood } from '@/lib/catalog/testing/foods';
+import { aMeal, anItem } from '@/lib/meal/testing/meals';
 import { useCapture } from '@/state/capture';
 import { dayQuery } from '../queries/reads';
-import { aMeal, anItem } from '../testing/meals';
 import { addFoodsToMeal, logFoodAsMeal, logFoodsAsMeal } from './logFoods';
 import { labelsOf, openDiary } from './testing/diary';
 

@@ -1,7 +1,7 @@
 import { createId } from '@/lib/ids/createId';
+import type { Meal, MealFields } from '@/lib/meal/records';
 import type { LocalDate } from '@/lib/time/localDate';
 import { monthKeyOf } from '../monthKeys';
-import type { Meal, MealFields } from '../records';
 
 export interface TimeChoice extends Pick<MealFields, 'mealSlot' | 'localDate'> {
   /** As "HH:mm". */

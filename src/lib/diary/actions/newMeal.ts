@@ -2,13 +2,13 @@ import { addDays } from 'date-fns/addDays';
 import { guessSlotFromClock } from '@/lib/analysis/mealSlot';
 import { ANALYSIS_VERSION, MODEL_ID } from '@/lib/config/constants';
 import { createId } from '@/lib/ids/createId';
+import type { MealFields } from '@/lib/meal/records';
+import { LOCAL_USER_ID } from '@/lib/meal/records';
 import { daysBetween } from '@/lib/time/days';
 import { deviceTimeZone } from '@/lib/time/instant';
 import { localDateOf } from '@/lib/time/localDate';
 import { useAccount } from '@/state/account';
 import { useCapture } from '@/state/capture';
-import type { MealFields } from '../records';
-import { LOCAL_USER_ID } from '../records';
 
 export interface LoggedMeal {
   mealId: string;

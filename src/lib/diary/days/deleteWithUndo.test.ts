@@ -1,8 +1,8 @@
 import { QueryClient } from '@tanstack/react-query';
 import { expect, test, vi } from 'vitest';
 import { stringsFor } from '@/i18n/strings';
+import { aMeal } from '@/lib/meal/testing/meals';
 import { useUndo } from '@/state/undo';
-import { aMeal } from '../testing/meals';
 import { openTestRepository } from '../testing/repository';
 import { deleteWithUndo } from './deleteWithUndo';
 

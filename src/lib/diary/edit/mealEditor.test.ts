@@ -1,11 +1,11 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { noteLabelFound } from '@/lib/barcode/label/foundLabels';
 import { aFood } from '@/lib/catalog/testing/foods';
+import type { Meal } from '@/lib/meal/records';
+import { aMeal, anItem } from '@/lib/meal/testing/meals';
 import { labelsOf, openDiary } from '../actions/testing/diary';
+import { noteLabelFound } from '../items/foundLabels';
 import { cachedMeal } from '../queries/cache';
 import { mealQuery } from '../queries/reads';
-import type { Meal } from '../records';
-import { aMeal, anItem } from '../testing/meals';
 import { createMealEditor } from './mealEditor';
 import { addFood, removeItems, setPortion } from './plate';
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { aMeal } from '../testing/meals';
+import { aMeal } from '@/lib/meal/testing/meals';
 import { modifierIsOn, suggestModifiers, toggleModifier } from './modifiers';
 import { MODIFIERS } from './tables/modifierRules';
 

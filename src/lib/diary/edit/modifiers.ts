@@ -3,10 +3,10 @@ import { toastParts } from '@/lib/analysis/grounding/splits/toastParts';
 import { TOAST_PARTS } from '@/lib/analysis/grounding/tables/parts';
 import type { Food } from '@/lib/catalog/food';
 import { foodBySlug } from '@/lib/catalog/tables/greek/greekCatalog';
+import { itemNames } from '@/lib/meal/itemList';
+import type { Meal, MealItem } from '@/lib/meal/records';
 import { isFilledText } from '@/lib/values/json';
 import { unique } from '@/lib/values/lists';
-import { itemNames } from '../items/itemList';
-import type { Meal, MealItem } from '../records';
 import { addFood, type PlateChange, removeItems } from './plate';
 import { type MealModifier, MODIFIER_RULES, MODIFIERS } from './tables/modifierRules';
 

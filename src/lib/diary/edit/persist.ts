@@ -1,9 +1,9 @@
 import type { QueryClient } from '@tanstack/react-query';
-import { withLabelsFound } from '@/lib/barcode/label/foundLabels';
+import type { Meal } from '@/lib/meal/records';
 import { nowIso } from '@/lib/time/instant';
 import { announceChange } from '../actions/announce';
+import { withLabelsFound } from '../items/foundLabels';
 import { cachedMeal, patchMealInCache } from '../queries/cache';
-import type { Meal } from '../records';
 import { getRepository } from '../store/openRepository';
 import { type Plate, statusAfterEdit } from './plate';
 

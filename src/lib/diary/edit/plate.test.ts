@@ -1,8 +1,8 @@
 import { describe, expect, test } from 'vitest';
-import { PACK_SIZED_TAG } from '@/lib/barcode/lookup/packFoodMarks';
-import { gramsFullOf, gramsUserOf } from '@/lib/catalog/macros';
+import { PACK_SIZED_TAG } from '@/lib/catalog/packs/packFoodMarks';
 import { aFood } from '@/lib/catalog/testing/foods';
-import { aMeal, anItem } from '../testing/meals';
+import { gramsFullOf, gramsUserOf } from '@/lib/meal/macros';
+import { aMeal, anItem } from '@/lib/meal/testing/meals';
 import { addFood, gramsEaten, removeItems, setItemGrams, setPortion, setTypedShare, setWholeAmount } from './plate';
 import { servingsOf } from './servings';
 

@@ -1,14 +1,14 @@
+import { SAME_WITHIN_GRAMS } from '@/lib/amounts/convert';
 import { settledStatus } from '@/lib/analysis/status';
 import type { Food } from '@/lib/catalog/food';
-import { gramsFullOf, gramsUserOf, portionOf } from '@/lib/catalog/macros';
+import { renumbered, visibleItems } from '@/lib/meal/itemList';
+import { gramsFullOf, gramsUserOf, portionOf } from '@/lib/meal/macros';
+import { withAddedItem, withItems } from '@/lib/meal/portioned';
+import type { Meal, MealItem, MealStatus } from '@/lib/meal/records';
 import { sumBy } from '@/lib/values/lists';
 import { clamp, roundTo } from '@/lib/values/numbers';
-import { SAME_WITHIN_GRAMS } from '../amounts/convert';
 import { itemFromFood } from '../items/buildItems';
-import { renumbered, visibleItems } from '../items/itemList';
-import { withAddedItem, withItems } from '../items/portioned';
 import { dishNamesWith } from '../items/title';
-import type { Meal, MealItem, MealStatus } from '../records';
 
 const MIN_TYPED_PORTION = 0.01;
 

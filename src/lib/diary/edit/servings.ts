@@ -1,7 +1,7 @@
+import { servingOfBiggerPack } from '@/lib/amounts/serving';
 import type { Food } from '@/lib/catalog/food';
-import { gramsFullOf } from '@/lib/catalog/macros';
+import { gramsFullOf } from '@/lib/meal/macros';
 import { roundTo } from '@/lib/values/numbers';
-import { servingOfBiggerPack } from '../amounts/serving';
 import { gramsEaten, type Plate, soleItem } from './plate';
 
 export const SERVING_STOPS = [0.5, 1, 1.5, 2];

@@ -1,13 +1,13 @@
 import type { QueryClient } from '@tanstack/react-query';
 import type { MealAnalysis } from '@/lib/analysis/mealAnalysis';
-import { shelfIdOf } from '@/lib/barcode/lookup/packFoodMarks';
 import type { Food } from '@/lib/catalog/food';
 import type { FoodNames } from '@/lib/catalog/foodNames';
 import { packIdOfFoodId } from '@/lib/catalog/load/packs';
+import { pricesQuery } from '@/lib/catalog/packs/foodPrices';
+import { shelfIdOf } from '@/lib/catalog/packs/packFoodMarks';
 import { pkIdOf } from '@/lib/catalog/shelf/pkId';
 import { createId } from '@/lib/ids/createId';
-import { pricesQuery } from '@/lib/prices/foodPrices';
-import type { MealItem } from '../records';
+import type { MealItem } from '@/lib/meal/records';
 import { tableOfFood } from './nutritionTable';
 
 type ItemOrigin = FoodNames & Pick<Food, 'micros'> & Partial<Pick<MealItem, 'kind'>>;

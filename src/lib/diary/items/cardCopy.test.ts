@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { anItem } from '../testing/meals';
+import { anItem } from '@/lib/meal/testing/meals';
 import { ingredientCardCopy } from './cardCopy';
 
 test.each([

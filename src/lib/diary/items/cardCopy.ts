@@ -1,4 +1,4 @@
-import type { MealItem } from '../records';
+import type { MealItem } from '@/lib/meal/records';
 
 const SHORT_NAME = { maxLength: 24, maxWords: 3 };
 const LONG_TITLE = { minLength: 28, minWords: 5 };

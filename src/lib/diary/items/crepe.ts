@@ -1,9 +1,9 @@
+import { foodServingGrams } from '@/lib/amounts/serving';
 import type { Food } from '@/lib/catalog/food';
 import { addMacros, emptyMacros, foodMacrosPer100g, type Macros, macrosFromGrams } from '@/lib/catalog/macros';
 import { crepeFillingBySlug, fillingGramsOnCrepe } from '@/lib/catalog/tables/crepeFillings';
 import { CREPE_SHELL } from '@/lib/catalog/tables/crepes';
 import type { FoodAmount } from '../actions/logFoods';
-import { foodServingGrams } from '../amounts/serving';
 
 export function fillingsOf(slugs: readonly string[]): Food[] {
   return slugs.flatMap((slug) => crepeFillingBySlug(slug) ?? []);

@@ -1,8 +1,8 @@
 import type { Food } from '@/lib/catalog/food';
 import { packIdOfFoodId } from '@/lib/catalog/load/packs';
-import { itemAsFood } from '@/lib/catalog/quality/itemQuality';
 import { PK_PREFIX } from '@/lib/catalog/shelf/pkId';
-import type { MealItem } from '../records';
+import { itemAsFood } from '@/lib/meal/itemQuality';
+import type { MealItem } from '@/lib/meal/records';
 
 function externalIdOf({ id, foodId, packId }: MealItem): string {
   const pack = packId ?? packIdOfFoodId(foodId);

@@ -1,7 +1,7 @@
+import type { FoodWords } from '@/lib/amounts/foodWords';
+import { type AmountMeasure, amountMetaFor } from '@/lib/amounts/measure';
 import type { Food } from '@/lib/catalog/food';
-import type { FoodWords } from '../amounts/foodWords';
-import { type AmountMeasure, amountMetaFor } from '../amounts/measure';
-import type { MealItem } from '../records';
+import type { MealItem } from '@/lib/meal/records';
 
 export function itemWords({ labelEn, labelEl, label }: MealItem): FoodWords {
   return { nameEn: labelEn || label, nameEl: labelEl };

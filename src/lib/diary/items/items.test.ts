@@ -1,11 +1,11 @@
 import { QueryClient } from '@tanstack/react-query';
 import { expect, test } from 'vitest';
+import { pricesQuery } from '@/lib/catalog/packs/foodPrices';
 import { priceList } from '@/lib/catalog/shelf/prices';
 import { aFood, aShelfRow } from '@/lib/catalog/testing/foods';
-import { pricesQuery } from '@/lib/prices/foodPrices';
-import { anItem } from '../testing/meals';
+import { addItemMerging } from '@/lib/meal/itemList';
+import { anItem } from '@/lib/meal/testing/meals';
 import { mealItemFromFood } from './buildItems';
-import { addItemMerging } from './itemList';
 import { mealTitleFromItems } from './title';
 
 const named = (name: string) => anItem({ label: name, labelEn: name });

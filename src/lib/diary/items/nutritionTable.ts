@@ -1,6 +1,6 @@
 import type { Food } from '@/lib/catalog/food';
+import type { MealItem } from '@/lib/meal/records';
 import { pick } from '@/lib/values/records';
-import type { MealItem } from '../records';
 
 export type NutritionTable = Pick<MealItem, 'kcalPer100g' | 'proteinGPer100g' | 'carbGPer100g' | 'fatGPer100g'>;
 

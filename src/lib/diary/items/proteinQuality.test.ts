@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { anItem } from '../testing/meals';
+import { anItem } from '@/lib/meal/testing/meals';
 import { proteinQualityForItem, proteinQualityForMeal } from './proteinQuality';
 
 function food([label, proteinGPer100g]: [string, number]) {

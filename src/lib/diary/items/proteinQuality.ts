@@ -1,8 +1,8 @@
-import { itemMacrosUser } from '@/lib/catalog/macros';
+import { itemNames } from '@/lib/meal/itemList';
+import { itemMacrosUser } from '@/lib/meal/macros';
+import type { MealItem } from '@/lib/meal/records';
 import { sumBy } from '@/lib/values/lists';
 import { foldMarks } from '@/lib/values/text/foldMarks';
-import type { MealItem } from '../records';
-import { itemNames } from './itemList';
 import { PROTEIN_WORDS } from './tables/proteinWords';
 
 const MIN_ITEM_GRAMS = 1;

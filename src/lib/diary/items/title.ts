@@ -2,9 +2,9 @@ import { isMixInName } from '@/lib/analysis/grounding/productWords';
 import { foldSearchText } from '@/lib/catalog/search/fold';
 import { wholeWordHit } from '@/lib/catalog/search/spelling/words';
 import { isCrepeFillingName } from '@/lib/catalog/tables/crepeFillings';
+import { itemNames } from '@/lib/meal/itemList';
+import type { Meal, MealItem } from '@/lib/meal/records';
 import { groupBy } from '@/lib/values/lists';
-import type { Meal, MealItem } from '../records';
-import { itemNames } from './itemList';
 import { ADD_IN_WORDS } from './tables/addInWords';
 
 type DishNames = Pick<Meal, 'dishNameEl' | 'dishNameEn'>;

@@ -1,9 +1,9 @@
 import { act } from 'react';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { fetchPhotoDataUrl } from '@/lib/cloud/photos';
+import { aMeal } from '@/lib/meal/testing/meals';
 import { photoStore, storedPhotos } from '@/platform/photos/store/photoStore.fake';
 import { betweenGenerations } from '../sync/generation';
-import { aMeal } from '../testing/meals';
 import { PLATE_PHOTO, PLATE_THUMB, photoFile } from '../testing/photos';
 import { pass, renderHook } from '../testing/renderHook';
 import { openTestRepository } from '../testing/repository';

@@ -1,9 +1,8 @@
 import { fetchPhotoDataUrl } from '@/lib/cloud/photos';
+import type { MealFields, PhotoFields } from '@/lib/meal/records';
 import { isDataUrl } from '@/lib/values/text/dataUrl';
 import { photoStore } from '@/platform/photos/store/photoStore';
-import type { MealFields } from '../records';
 import { getRepository } from '../store/openRepository';
-import type { PhotoFields } from '../store/repository';
 import { currentGeneration } from '../sync/generation';
 import { cacheFull, fullFile, thumbFile } from './files';
 import { cacheRemotePhoto } from './mealPhotos';

@@ -1,5 +1,5 @@
+import type { MealFields } from '@/lib/meal/records';
 import { photoStore } from '@/platform/photos/store/photoStore';
-import type { MealFields } from '../records';
 import { cacheFull, dropAll, fileSize, fullFile, keepFullUntilUploaded, keepThumb, readAsDataUrl } from './files';
 import { makeThumbnail, type PreparedPhoto } from './prepare';
 

@@ -1,5 +1,7 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { putPhoto } from '@/lib/cloud/photos';
+import type { Meal } from '@/lib/meal/records';
+import { aMeal } from '@/lib/meal/testing/meals';
 import { localDateDaysAgo } from '@/lib/time/localDate';
 import { fakeJpeg, fakeJpegFile } from '@/platform/photos/images.fake';
 import { photoStore, storedPhotos } from '@/platform/photos/store/photoStore.fake';
@@ -7,8 +9,6 @@ import type { PhotoFolder } from '@/platform/photos/store/photoStore.port';
 import { storedValues } from '@/platform/storage/keyValue.fake';
 import { useAccount } from '@/state/account';
 import { useUndo } from '@/state/undo';
-import type { Meal } from '../records';
-import { aMeal } from '../testing/meals';
 import { foldersOf, PLATE_PHOTO, PLATE_SIZE, PLATE_THUMB, photoFile } from '../testing/photos';
 import { openTestRepository } from '../testing/repository';
 import { tidyPhotoFiles } from './tidy';

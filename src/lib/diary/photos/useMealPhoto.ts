@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
+import { mealHasPhoto } from '@/lib/meal/mealHasPhoto';
 import { fullPhotoFile, fullPhotoUri, immediateThumb, type PhotoMeal, resolveMealThumb } from './addresses';
-import { mealHasPhoto } from './mealHasPhoto';
 
 type MaybeMeal = PhotoMeal | null | undefined;
 

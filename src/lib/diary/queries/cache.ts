@@ -1,6 +1,6 @@
 import type { QueryClient, QueryKey } from '@tanstack/react-query';
+import type { Meal } from '@/lib/meal/records';
 import type { LocalDate } from '@/lib/time/localDate';
-import type { Meal } from '../records';
 
 export const diaryKeys = {
   day: (date: LocalDate) => ['meals', date] as const,

@@ -6,10 +6,10 @@ import {
   useQueryClient,
 } from '@tanstack/react-query';
 import { useEffect } from 'react';
+import type { Meal } from '@/lib/meal/records';
 import { type LocalDate, shiftLocalDate } from '@/lib/time/localDate';
 import { type Period, periodBounds, shiftPeriod } from '@/lib/time/period';
 import { resolveMealThumb } from '../photos/addresses';
-import type { Meal } from '../records';
 import { LOGGED_HISTORY_DAYS, type RecentDay } from '../store/repository';
 import { mealInDayLists } from './cache';
 import { dayQuery, historyQuery, mealQuery, rangeQuery, recentDaysQuery } from './reads';

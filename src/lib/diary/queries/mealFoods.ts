@@ -1,6 +1,6 @@
 import { keepPreviousData, useQuery } from '@tanstack/react-query';
 import type { Food } from '@/lib/catalog/food';
-import type { MealItem } from '../records';
+import type { MealItem } from '@/lib/meal/records';
 import { getRepository } from '../store/openRepository';
 
 export type FoodOf = (item: MealItem) => Food | undefined;

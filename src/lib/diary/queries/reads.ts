@@ -1,8 +1,8 @@
 import { queryOptions } from '@tanstack/react-query';
 import { analysisProgress, isStuckAnalyzing } from '@/lib/analysis/progress/analyzing';
 import { canRetryAnalysis, settledStatus } from '@/lib/analysis/status';
+import type { Meal } from '@/lib/meal/records';
 import type { LocalDate } from '@/lib/time/localDate';
-import type { Meal } from '../records';
 import { statusStamp } from '../stamps';
 import { getRepository } from '../store/openRepository';
 import { diaryKeys } from './cache';

@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
+import type { Meal } from '@/lib/meal/records';
+import { aMeal, anItem } from '@/lib/meal/testing/meals';
 import { connect } from '@/platform/database/database.fake';
-import type { Meal } from '../records';
-import { aMeal, anItem } from '../testing/meals';
 import { temporaryDatabaseFile } from '../testing/stores';
 import type { DbBackend } from './repository';
 
@@ -141,7 +141,7 @@ describe('when SQLite opens after a launch without it', () => {
   test('what was erased meanwhile goes from the file too, and only that', async () => {
     await storeMeals('sqlite', [{ id: 'erased' }]);
     await storeMeals('json', []);
-    await (await import('../sync/session/erase')).resetEverything();
+    await (await import('@/lib/account/session/erase')).resetEverything();
     await storeMeals('json', [{ id: 'next' }]);
     await storeMeals('sqlite', [{ id: 'last' }]);
 

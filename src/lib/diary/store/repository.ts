@@ -1,8 +1,8 @@
 import type { Food } from '@/lib/catalog/food';
+import type { DiaryRows, Meal, MealFields, MealItem, PhotoFields } from '@/lib/meal/records';
 import type { LocalDate } from '@/lib/time/localDate';
 import type { ItemLabel, NutritionTable } from '../items/nutritionTable';
 import type { MonthKey } from '../monthKeys';
-import type { DiaryRows, Meal, MealFields, MealItem } from '../records';
 import type { Stamper } from '../stamps';
 
 export const LOGGED_HISTORY_DAYS = 28;
@@ -30,8 +30,6 @@ export interface MergedMonth extends DiaryRows {
 export interface PushCandidates extends DiaryRows {
   unsentIds: Set<string>;
 }
-
-export type PhotoFields = Pick<MealFields, 'photoLocalUri' | 'photoRemotePath'>;
 
 export interface PhotoRow extends PhotoFields, Pick<MealFields, 'id' | 'localDate'> {
   deleted: boolean;

@@ -1,5 +1,5 @@
+import type { DiaryRows, Meal, MealFields } from '@/lib/meal/records';
 import { compareText, groupBy } from '@/lib/values/lists';
-import type { DiaryRows, Meal, MealFields } from '../records';
 import type { PhotoRow } from './repository';
 
 function earliestFirst(a: MealFields, b: MealFields): number {

@@ -1,6 +1,6 @@
+import { LOCAL_USER_ID } from '@/lib/meal/records';
 import { keyValue } from '@/platform/storage/keyValue';
 import { useAccount } from '@/state/account';
-import { LOCAL_USER_ID } from '../records';
 import type { MealRepository } from './repository';
 
 /** Names the backend that the account's month versions describe. */

@@ -1,5 +1,5 @@
+import type { MealFields } from '@/lib/meal/records';
 import type { MonthKey } from '../monthKeys';
-import type { MealFields } from '../records';
 import type { PushCandidates } from '../store/repository';
 import { isExpiredTombstone } from '../tombstones';
 import type { SyncIndex } from './wire';

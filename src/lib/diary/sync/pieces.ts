@@ -1,5 +1,5 @@
-import { PushRefusedError, PushTimedOutError } from '@/lib/cloud/sync';
 import { chunk } from '@/lib/values/lists';
+import { PushRefusedError, PushTimedOutError } from './requests';
 
 /** So many meals come to about a third of the megabyte that proxies commonly allow. */
 const RECORDS_PER_PIECE = 100;

@@ -1,14 +1,14 @@
 import type { QueryClient } from '@tanstack/react-query';
-import { fetchMonths, fetchSyncIndex } from '@/lib/cloud/sync';
+import type { MealFields } from '@/lib/meal/records';
 import { chunk } from '@/lib/values/lists';
 import { useAccount } from '@/state/account';
 import type { MonthKey } from '../monthKeys';
 import { invalidateDiary } from '../queries/cache';
-import type { MealFields } from '../records';
 import { staleMonths } from './dirty';
+import { hydratePhotos } from './downloadPhotos';
 import { type Generation, runSync } from './generation';
 import { mergeMonthLocally } from './months/mergeMonth';
-import { hydratePhotos } from './photos/download';
+import { fetchMonths, fetchSyncIndex } from './requests';
 import { mergeCloudSettings } from './settings';
 import { MONTHS_PER_GET } from './wire';
 

@@ -1,4 +1,3 @@
-import { putMonths } from '@/lib/cloud/sync';
 import { nowIso } from '@/lib/time/instant';
 import { unique } from '@/lib/values/lists';
 import { useAccount } from '@/state/account';
@@ -10,10 +9,11 @@ import { awaitsPhotoUpload, expiredPushedTombstones } from './dirty';
 import type { Generation } from './generation';
 import { mergeMonthLocally } from './months/mergeMonth';
 import { inBatches, outgoingMonths } from './months/outgoing';
-import { uploadPhotos } from './photos/upload';
 import { sendInPieces } from './pieces';
 import { pullMonths } from './pull';
+import { putMonths } from './requests';
 import { mergeCloudSettings, outgoingSettings } from './settings';
+import { uploadPhotos } from './uploadPhotos';
 import type { MonthsPut } from './wire';
 
 /** What one push has offered the cloud so far, taken or not. */

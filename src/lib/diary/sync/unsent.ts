@@ -1,6 +1,6 @@
+import type { MealFields } from '@/lib/meal/records';
 import { useSettings } from '@/state/settings';
 import { holdsPhoto } from '../photos/mealPhotos';
-import type { MealFields } from '../records';
 import { getRepository } from '../store/openRepository';
 import { awaitsPhotoUpload } from './dirty';
 

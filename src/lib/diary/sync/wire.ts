@@ -1,6 +1,6 @@
 import type { SettingStamps, WireSettings } from '@/lib/cloud/syncedSettings';
+import type { MealFields, MealItem } from '@/lib/meal/records';
 import type { MonthKey } from '../monthKeys';
-import type { MealFields, MealItem } from '../records';
 
 export const MONTHS_PER_PUT = 6;
 export const MONTHS_PER_GET = 12;

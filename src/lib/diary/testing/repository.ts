@@ -1,5 +1,5 @@
+import type { Meal } from '@/lib/meal/records';
 import { connect } from '@/platform/database/database.fake';
-import type { Meal } from '../records';
 import { holdRepository } from '../store/openRepository';
 import type { MealRepository } from '../store/repository';
 import { SqliteMealRepository } from '../store/sqlite/sqliteRepository';

@@ -2,8 +2,8 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { onTestFinished } from 'vitest';
-import type { DiaryRows, Meal } from '../records';
-import { aMeal, anItem } from './meals';
+import type { DiaryRows, Meal } from '@/lib/meal/records';
+import { aMeal, anItem } from '@/lib/meal/testing/meals';
 
 /** A path for a database file that lasts for one test. */
 export function temporaryDatabaseFile(): string {

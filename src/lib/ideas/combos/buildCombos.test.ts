@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import type { Food } from '@/lib/catalog/food';
 import { emptyMacros } from '@/lib/catalog/macros';
 import { aFood } from '@/lib/catalog/testing/foods';
-import { aMeal, anItem } from '@/lib/diary/testing/meals';
+import { aMeal, anItem } from '@/lib/meal/testing/meals';
 import { buildCombos } from './buildCombos';
 import { isDrink } from './isDrink';
 

@@ -1,6 +1,6 @@
 import type { Food } from '@/lib/catalog/food';
 import { foodMacrosPer100g, type Macros } from '@/lib/catalog/macros';
-import type { Meal } from '@/lib/diary/records';
+import type { Meal } from '@/lib/meal/records';
 import { sumBy, uniqueBy } from '@/lib/values/lists';
 import { memoizeByIdentity } from '@/lib/values/memoize';
 import { roundToStep } from '@/lib/values/numbers';

@@ -1,10 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useMemo, useState } from 'react';
-import { usePlan } from '@/lib/body/plan/usePlan';
 import { remainingMacros } from '@/lib/body/targets/dailyTargets';
-import { dayMacros, type Macros } from '@/lib/catalog/macros';
+import { usePlan } from '@/lib/body/usePlan';
+import type { Macros } from '@/lib/catalog/macros';
 import { useLoggedHistory, useMeals } from '@/lib/diary/queries/hooks';
 import { getRepository } from '@/lib/diary/store/openRepository';
+import { dayMacros } from '@/lib/meal/macros';
 import { whenIdle } from '@/platform/launch/idle';
 import { buildCombos } from './buildCombos';
 import type { Combo } from './combo';

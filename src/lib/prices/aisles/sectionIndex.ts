@@ -1,6 +1,6 @@
 import type { Food } from '@/lib/catalog/food';
+import type { Care } from '@/lib/catalog/quality/care';
 import { scoreOf } from '@/lib/catalog/quality/foodQuality';
-import type { Care } from '@/lib/catalog/quality/preferences/care';
 import { runSliced } from '@/lib/catalog/runSliced';
 import type { Work } from '@/lib/catalog/slices';
 import { addToGroup, compareText, groupBy, isOneOf } from '@/lib/values/lists';

@@ -1,5 +1,5 @@
 import { sameJson } from '@/lib/values/json';
-import { type BasketLine, MAX_BASKETS, parseBasketName, type SavedBasket } from './savedBasket';
+import { type BasketLine, MAX_BASKETS, parseBasketName, type SavedBasket } from '@/state/stored/savedBasket';
 
 export interface BasketState {
   /** The open basket. */

@@ -1,14 +1,7 @@
 import type { ShelfOffer, ShelfRow } from '@/lib/catalog/shelf/records';
-import { isFilledText, itemsOf } from '@/lib/values/json';
-import { unique } from '@/lib/values/lists';
 
 /** The ids of the chosen chains; null for every chain. */
 export type ChainSet = ReadonlySet<string> | null;
-
-/** The ids of the chains that the user shops at, in the order of choosing. None means every chain. */
-export function parseChains(value: unknown): string[] {
-  return unique(itemsOf(value).filter(isFilledText));
-}
 
 export function chainSet(chainIds: readonly string[] | undefined): ChainSet {
   return chainIds?.length ? new Set(chainIds) : null;

@@ -1,6 +1,6 @@
 import type { ShelfRow } from '@/lib/catalog/shelf/records';
 import { groupBy, sumBy } from '@/lib/values/lists';
-import { type BasketLine, parseLines } from './savedBasket';
+import { type BasketLine, parseLines } from '@/state/stored/savedBasket';
 
 /** A product bought for a household's need: `price` is one pack's, `cost` that of the share which the need takes. */
 interface PricedPick {

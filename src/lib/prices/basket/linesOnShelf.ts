@@ -1,7 +1,7 @@
 import { groupBy, sumBy, unique, uniqueBy } from '@/lib/values/lists';
+import { type BasketLine, parseLines } from '@/state/stored/savedBasket';
 import type { Shelf } from '../shelf/shelf';
 import type { KeptName } from './basketState';
-import { type BasketLine, parseLines } from './savedBasket';
 
 /** One line a product, under the id that the shelf now lists it by. */
 export function underCurrentIds(lines: readonly BasketLine[], rows: Shelf['rows']): BasketLine[] {

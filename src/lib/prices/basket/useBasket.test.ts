@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { aShelfRow } from '@/lib/catalog/testing/foods';
+import type { SavedBasket } from '@/state/stored/savedBasket';
 import { shelfOf } from '../shelf/shelf';
-import type { SavedBasket } from './savedBasket';
 
 const WEEKLY: SavedBasket = { id: 'weekly', name: 'Weekly', lines: [{ id: 'feta', qty: 2 }] };
 

@@ -3,6 +3,7 @@ import { unique } from '@/lib/values/lists';
 import { createPersistedStore } from '@/state/persisted';
 import { saveSettings } from '@/state/saveSettings';
 import { useSettings } from '@/state/settings';
+import { type BasketLine, parseLines } from '@/state/stored/savedBasket';
 import {
   type BasketState,
   followSaved,
@@ -13,7 +14,6 @@ import {
   startNew,
   withLines,
 } from './basketState';
-import { type BasketLine, parseLines } from './savedBasket';
 
 interface OpenBasket extends Pick<BasketState, 'lines' | 'activeId'> {
   /** Of the products in any basket. They stay on this device. */

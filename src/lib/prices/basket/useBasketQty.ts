@@ -1,4 +1,4 @@
-import { MAX_LINES } from './savedBasket';
+import { MAX_LINES } from '@/state/stored/savedBasket';
 import { useBasket } from './useBasket';
 
 /** 0 for a product that isn't in the basket. A change to another line does not redraw the caller. */

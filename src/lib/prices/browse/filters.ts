@@ -1,7 +1,7 @@
 import type { ShelfRow } from '@/lib/catalog/shelf/records';
 import type { ChainSet } from '../basket/chains';
-import { bestOffer, savingPercent } from '../offers/saving';
-import { isOrganicRow, isVeganRow } from '../traits/traits';
+import { bestOffer, savingPercent } from '../saving';
+import { isOrganicRow, isVeganRow } from '../traits';
 
 const FILTER_NAMES = ['organic', 'vegan', 'offers'] as const;
 

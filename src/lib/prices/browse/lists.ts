@@ -1,13 +1,13 @@
 import type { Food } from '@/lib/catalog/food';
+import type { Care } from '@/lib/catalog/quality/care';
 import { qualityOf, scoreOf } from '@/lib/catalog/quality/foodQuality';
-import type { Care } from '@/lib/catalog/quality/preferences/care';
 import type { Quality } from '@/lib/catalog/quality/records';
 import type { ShelfRow } from '@/lib/catalog/shelf/records';
 import { NON_FOOD_SECTIONS, type SectionId } from '../aisles/tables/sections';
 import { type ChainSet, offersAt } from '../basket/chains';
-import { bestOffer, saving } from '../offers/saving';
-import { byUnitPrice, unitsByCount } from '../offers/unitPrice';
+import { bestOffer, saving } from '../saving';
 import { type Shelf, sectionRows } from '../shelf/shelf';
+import { byUnitPrice, unitsByCount } from '../unitPrice';
 import { type Filters, passesFilters } from './filters';
 import type { AisleSort } from './sorts';
 

@@ -1,5 +1,5 @@
 import type { Food } from '@/lib/catalog/food';
-import type { Care } from '@/lib/catalog/quality/preferences/care';
+import type { Care } from '@/lib/catalog/quality/care';
 import type { ShelfRow } from '@/lib/catalog/shelf/records';
 import { placeOf } from '../aisles/placeOf';
 import { type SectionIndex, sectionFoods } from '../aisles/sectionIndex';

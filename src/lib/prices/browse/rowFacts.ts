@@ -2,11 +2,11 @@ import type { UiLocale } from '@/i18n/locale';
 import type { StringTable } from '@/i18n/strings';
 import type { ShelfOffer, ShelfRow } from '@/lib/catalog/shelf/records';
 import { type ChainSet, offersAt } from '../basket/chains';
+import { shownBrand } from '../brand';
 import { euros, packLabel, perUnitLabel } from '../format';
-import { shownBrand } from '../links/brand';
-import { bestOffer } from '../offers/saving';
+import { bestOffer } from '../saving';
 import { rowName } from '../shelf/names';
-import { isOrganicRow, saysVegan } from '../traits/traits';
+import { isOrganicRow, saysVegan } from '../traits';
 
 /** What a list says of a product, at the chains that count. */
 export interface RowFacts {

@@ -1,5 +1,5 @@
+import type { BasketLine } from '@/state/stored/savedBasket';
 import type { ChainSet } from '../basket/chains';
-import type { BasketLine } from '../basket/savedBasket';
 import { sumEuros, toCents, toEuros } from '../cents';
 import type { Shelf } from '../shelf/shelf';
 import { type PricedLine, priceAt, pricedLines } from './compareBasket';

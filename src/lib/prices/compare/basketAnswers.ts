@@ -1,6 +1,6 @@
 import { sumBy } from '@/lib/values/lists';
+import type { BasketLine } from '@/state/stored/savedBasket';
 import type { ChainSet } from '../basket/chains';
-import type { BasketLine } from '../basket/savedBasket';
 import { toCents, toEuros } from '../cents';
 import type { Shelf } from '../shelf/shelf';
 import { type BasketComparison, type PricedLine, pricedLines, type Split } from './compareBasket';

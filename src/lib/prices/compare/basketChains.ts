@@ -1,5 +1,5 @@
+import type { BasketLine } from '@/state/stored/savedBasket';
 import type { ChainSet } from '../basket/chains';
-import type { BasketLine } from '../basket/savedBasket';
 import type { Shelf } from '../shelf/shelf';
 import { type BasketAnswers, basketAnswers } from './basketAnswers';
 import { type BasketComparison, compareBasket } from './compareBasket';

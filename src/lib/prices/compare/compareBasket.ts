@@ -1,7 +1,7 @@
 import type { ShelfOffer, ShelfRow } from '@/lib/catalog/shelf/records';
 import { sumBy, unique } from '@/lib/values/lists';
+import type { BasketLine } from '@/state/stored/savedBasket';
 import { type ChainSet, offersAt } from '../basket/chains';
-import type { BasketLine } from '../basket/savedBasket';
 import { toCents, toEuros } from '../cents';
 import type { Shelf } from '../shelf/shelf';
 

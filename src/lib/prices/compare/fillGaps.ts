@@ -1,4 +1,4 @@
-import type { BasketLine } from '../basket/savedBasket';
+import type { BasketLine } from '@/state/stored/savedBasket';
 import { toCents, toEuros } from '../cents';
 import type { Shelf } from '../shelf/shelf';
 import { type ChainTotal, fullestThenCheapest } from './compareBasket';

@@ -1,4 +1,4 @@
-import type { BasketLine } from '../basket/savedBasket';
+import type { BasketLine } from '@/state/stored/savedBasket';
 import { type PricedLine, priceAt, pricedLines } from '../compare/compareBasket';
 import { type RankedChain, substituteFor } from '../compare/fillGaps';
 import type { Shelf } from '../shelf/shelf';

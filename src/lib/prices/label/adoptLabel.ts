@@ -1,6 +1,6 @@
 import type { QueryClient } from '@tanstack/react-query';
-import type { LabelTable } from '@/lib/barcode/label/labelTable';
 import type { Food } from '@/lib/catalog/food';
+import type { LabelTable } from '@/lib/catalog/packs/labelTable';
 import { rememberShelfLabel } from '../shelf/useShelf';
 import { rememberRealLabel, withRealLabel } from './realLabel';
 

@@ -1,6 +1,6 @@
 import * as v from 'valibot';
-import { isBarcode } from '@/lib/barcode/isBarcode';
-import { type LabelTable, LabelTableSchema } from '@/lib/barcode/label/labelTable';
+import { isBarcode } from '@/lib/catalog/packs/isBarcode';
+import { type LabelTable, LabelTableSchema } from '@/lib/catalog/packs/labelTable';
 import { cloudApiUrl, cloudFetch } from '@/lib/cloud/client';
 import { withTimeout } from '@/lib/cloud/timeout';
 import { orNull } from '@/lib/values/parse';

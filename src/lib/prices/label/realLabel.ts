@@ -1,7 +1,7 @@
-import type { LabelTable } from '@/lib/barcode/label/labelTable';
 import type { Food } from '@/lib/catalog/food';
 import { catalogFoodsIfLoaded } from '@/lib/catalog/load/catalog';
 import { compactMicros } from '@/lib/catalog/micros';
+import type { LabelTable } from '@/lib/catalog/packs/labelTable';
 import { forgetQuality } from '@/lib/catalog/quality/foodQuality';
 import { pick } from '@/lib/values/records';
 

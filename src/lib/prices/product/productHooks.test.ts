@@ -1,9 +1,10 @@
 import { QueryClient } from '@tanstack/react-query';
 import { act } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import type { LabelTable } from '@/lib/barcode/label/labelTable';
+import { useLabelLookup } from '@/lib/barcode/label/useLabelLookup';
 import { aPack, CODE } from '@/lib/barcode/testing/packs';
 import type { Food } from '@/lib/catalog/food';
+import type { LabelTable } from '@/lib/catalog/packs/labelTable';
 import { aFood, aShelfRow } from '@/lib/catalog/testing/foods';
 import { refusal, scriptService } from '@/lib/cloud/testing/scriptedService';
 import { getRepository } from '@/lib/diary/store/openRepository';
@@ -11,7 +12,6 @@ import { pass, renderHook } from '@/lib/diary/testing/renderHook';
 import { openTestRepository } from '@/lib/diary/testing/repository';
 import { useProductView } from '@/state/productView';
 import { aShelf } from '../testing/shelves';
-import { useLabelLookup } from './useLabelLookup';
 import { useProductFood } from './useProductFood';
 
 const TABLE: LabelTable = [61, 3, 5, 3.5, null, 5, 2, 40];

@@ -1,5 +1,5 @@
+import type { Care } from '@/lib/catalog/quality/care';
 import { scoreOf } from '@/lib/catalog/quality/foodQuality';
-import type { Care } from '@/lib/catalog/quality/preferences/care';
 import { bandOf } from '@/lib/catalog/quality/records';
 import { BAND_WEIGHTS, compareRanked } from '@/lib/catalog/search/ranking/order';
 import type { ScoredFood } from '@/lib/catalog/search/ranking/score';

@@ -1,12 +1,12 @@
 import type { Food } from '@/lib/catalog/food';
-import type { Care } from '@/lib/catalog/quality/preferences/care';
+import type { Care } from '@/lib/catalog/quality/care';
 import type { ScoredFood } from '@/lib/catalog/search/ranking/score';
 import { scoreFoods } from '@/lib/catalog/search/ranking/scoreFoods';
 import type { ShelfRow } from '@/lib/catalog/shelf/records';
 import { lazySort } from '@/lib/values/lazySort';
 import type { ChainSet } from '../basket/chains';
-import { byUnitPrice, unitsByCount } from '../offers/unitPrice';
 import type { Shelf } from '../shelf/shelf';
+import { byUnitPrice, unitsByCount } from '../unitPrice';
 import { type CompareMatches, type Match, matchesOf, rankShelf } from './rankShelf';
 
 export type ShelfSearchOrder = 'relevance' | 'price';

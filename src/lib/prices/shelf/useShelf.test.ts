@@ -1,11 +1,11 @@
 import { QueryClient } from '@tanstack/react-query';
 import { act } from 'react';
 import { afterEach, expect, test, vi } from 'vitest';
+import { pricesQuery } from '@/lib/catalog/packs/foodPrices';
 import { aFood, aShelfRow } from '@/lib/catalog/testing/foods';
 import { refusal, scriptService } from '@/lib/cloud/testing/scriptedService';
 import { pass, renderHook } from '@/lib/diary/testing/renderHook';
 import { HOUR_MS } from '@/lib/time/instant';
-import { pricesQuery } from '../foodPrices';
 
 const RETRY_DELAY_MS = 1000;
 

@@ -1,15 +1,15 @@
 import { type QueryClient, type UseQueryResult, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { useUiLocale } from '@/i18n/useT';
-import type { LabelTable } from '@/lib/barcode/label/labelTable';
 import { loadStoredCatalog, loadStoredShelf, type PreparedCatalog, preparedFrom } from '@/lib/catalog/load/catalog';
+import { PRICES_KEY } from '@/lib/catalog/packs/foodPrices';
+import type { LabelTable } from '@/lib/catalog/packs/labelTable';
 import { runSliced } from '@/lib/catalog/runSliced';
 import { fetchNewerCatalog, fetchNewerCatalogNow, readCachedCatalog } from '@/lib/catalog/shelf/download';
 import { catalogStamp, type ShelfCatalog } from '@/lib/catalog/shelf/records';
 import { memoizeByIdentity } from '@/lib/values/memoize';
 import { foreground } from '@/platform/app/foreground';
 import { followShelf } from '../basket/followShelf';
-import { PRICES_KEY } from '../foodPrices';
 import { chainNames } from './names';
 import { type Shelf, shelfSlices } from './shelf';
 import { withShelfLabel } from './withShelfLabel';

@@ -1,5 +1,5 @@
-import type { LabelTable } from '@/lib/barcode/label/labelTable';
 import type { Food } from '@/lib/catalog/food';
+import type { LabelTable } from '@/lib/catalog/packs/labelTable';
 import { withRealLabel } from '../label/realLabel';
 import type { Shelf } from './shelf';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
+import type { CareKey } from '@/lib/catalog/quality/care';
 import { foodQuality } from '@/lib/catalog/quality/foodQuality';
-import type { CareKey } from '@/lib/catalog/quality/preferences/care';
 import { CARE_EXAMPLES } from '@/lib/catalog/quality/tables/careExamples';
 import { BAND_COLORS } from '@/ui/food/quality/bandColors';
 import { Group } from '@/ui/page/Group';

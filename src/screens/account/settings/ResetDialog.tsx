@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useT } from '@/i18n/useT';
-import { resetEverything } from '@/lib/diary/sync/session/erase';
+import { resetEverything } from '@/lib/account/session/erase';
 import { Field } from '@/ui/controls/Field';
 import { useAttempt } from '@/ui/controls/useAttempt';
 import { Dialog } from '@/ui/dialog/Dialog';

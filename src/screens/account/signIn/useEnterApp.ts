@@ -1,9 +1,9 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { router } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
+import { adoptDiary, afterSignIn, isMadeAnew, lostBySignIn } from '@/lib/account/session/start';
 import { signOutRemote } from '@/lib/cloud/account/auth';
 import type { User } from '@/lib/cloud/user';
-import { adoptDiary, afterSignIn, isMadeAnew, lostBySignIn } from '@/lib/diary/sync/session/start';
 import type { UnsentWork } from '@/lib/diary/sync/unsent';
 import { useDeletedNotice } from './useDeletedNotice';
 

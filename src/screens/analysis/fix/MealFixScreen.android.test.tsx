@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { router } from 'expo-router';
 import { useReadings } from '@/lib/analysis/allowance/readings';
-import type { Meal } from '@/lib/diary/records';
 import { getRepository } from '@/lib/diary/store/openRepository';
-import { aMeal, anItem } from '@/lib/diary/testing/meals';
+import type { Meal } from '@/lib/meal/records';
+import { aMeal, anItem } from '@/lib/meal/testing/meals';
 import { launchApp } from '@/shell/testing/app';
 import { passTime } from '@/ui/testing/phone';
 

@@ -7,7 +7,7 @@ import { readingsBackText } from '@/lib/analysis/allowance/readingsBackText';
 import { isReadingsUsedUp } from '@/lib/analysis/client/errors';
 import { amendMealFromNote, restoreMealVersion, reviseMealFromHint } from '@/lib/diary/actions/corrections';
 import { amendErrorText, reviseErrorText } from '@/lib/diary/actions/failureTexts';
-import type { Meal } from '@/lib/diary/records';
+import type { Meal } from '@/lib/meal/records';
 import { backToMeal } from '@/screens/diary/meal/backToMeal';
 import { useUndo } from '@/state/undo';
 import type { BannerTone } from '@/ui/notices/Banner';

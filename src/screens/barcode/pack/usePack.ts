@@ -15,7 +15,7 @@ import { JPEG_QUALITY } from '@/lib/config/constants';
 import { track } from '@/lib/usage/track';
 import { pickPhotos } from '@/platform/photos/library';
 import type { PickedPhoto } from '@/platform/photos/library.port';
-import { searchForBarcode } from '@/screens/diary/addFood/searchLinks';
+import { searchForBarcode } from '@/shell/navigation/searchLinks';
 import { useLeave } from '../useLeave';
 
 type PackStage =

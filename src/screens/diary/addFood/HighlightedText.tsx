@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
-import { highlightParts } from '@/lib/catalog/search/highlight/highlight';
+import { highlightParts } from '@/lib/catalog/search/highlight';
 import { Text } from '@/ui/text/Text';
 import { colors, fonts, weights } from '@/ui/theme/tokens';
 

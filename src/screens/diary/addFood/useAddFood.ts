@@ -1,10 +1,10 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { router } from 'expo-router';
 import { useRef, useState } from 'react';
+import { foodServingGrams } from '@/lib/amounts/serving';
 import { fillInRealLabel, logProduct } from '@/lib/barcode/label/mealLabels';
 import type { Food } from '@/lib/catalog/food';
 import { isCrepeShellFood } from '@/lib/catalog/tables/crepes';
-import { foodServingGrams } from '@/lib/diary/amounts/serving';
 import { useParam } from '@/shell/navigation/useParam';
 import { useFoodPick } from '@/state/foodPick';
 import { backToMeal } from '../meal/backToMeal';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { formatMacrosLine } from '@/i18n/amounts';
 import { nameIn } from '@/i18n/locale';
 import { useT, useUiLocale } from '@/i18n/useT';
 import type { Macros } from '@/lib/catalog/macros';
 import { CREPE_SHELL } from '@/lib/catalog/tables/crepes';
+import { formatMacrosLine } from '@/lib/meal/macrosLine';
 import { FoodPicture } from '@/ui/food/FoodPicture';
 import { Card } from '@/ui/page/Card';
 import { Headline } from '@/ui/text/Headline';

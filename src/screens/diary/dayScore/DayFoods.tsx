@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { formatKcal } from '@/i18n/amounts';
 import { useT } from '@/i18n/useT';
-import type { FoodShare, WeighedQuality } from '@/lib/catalog/quality/mealQuality';
 import { bandOf } from '@/lib/catalog/quality/records';
+import type { FoodShare, WeighedQuality } from '@/lib/meal/mealQuality';
 import { dotted } from '@/lib/values/text/dotted';
 import { Meter } from '@/ui/figures/Meter';
 import { QualityPill } from '@/ui/food/quality/QualityPill';

@@ -1,14 +1,14 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { foodServingGrams } from '@/lib/amounts/serving';
 import { useReadings } from '@/lib/analysis/allowance/readings';
 import { markAnalyzing } from '@/lib/analysis/progress/analyzing';
-import { PACK_SIZED_TAG } from '@/lib/barcode/lookup/packFoodMarks';
+import { PACK_SIZED_TAG } from '@/lib/catalog/packs/packFoodMarks';
 import { aFood } from '@/lib/catalog/testing/foods';
-import { foodServingGrams } from '@/lib/diary/amounts/serving';
 import { patchMealInCache } from '@/lib/diary/queries/cache';
-import type { Meal } from '@/lib/diary/records';
 import { getRepository } from '@/lib/diary/store/openRepository';
-import { aMeal, anItem } from '@/lib/diary/testing/meals';
 import { createId } from '@/lib/ids/createId';
+import type { Meal } from '@/lib/meal/records';
+import { aMeal, anItem } from '@/lib/meal/testing/meals';
 import { queryClient } from '@/shell/queryClient';
 import { launchApp } from '@/shell/testing/app';
 import { PortionSlider } from '@/ui/food/amount/PortionSlider';

@@ -1,9 +1,9 @@
 import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
-import { visibleItems } from '@/lib/diary/items/itemList';
-import { mealHasPhoto } from '@/lib/diary/photos/mealHasPhoto';
-import type { Meal } from '@/lib/diary/records';
+import { visibleItems } from '@/lib/meal/itemList';
+import { mealHasPhoto } from '@/lib/meal/mealHasPhoto';
+import type { Meal } from '@/lib/meal/records';
 import { Button } from '@/ui/controls/Button';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Text } from '@/ui/text/Text';

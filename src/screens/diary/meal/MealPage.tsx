@@ -1,9 +1,9 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useT } from '@/i18n/useT';
-import { mealMacros } from '@/lib/catalog/macros';
 import { proteinQualityForMeal } from '@/lib/diary/items/proteinQuality';
 import { useMealFoods } from '@/lib/diary/queries/mealFoods';
+import { mealMacros } from '@/lib/meal/macros';
 import { useUndo } from '@/state/undo';
 import { useAnimatedValue } from '@/ui/motion/useAnimatedValue';
 import { detailColumnStyle } from '@/ui/page/columns';

@@ -7,7 +7,7 @@ import { createMealEditor, type MealEditor } from '@/lib/diary/edit/mealEditor';
 import { type Plate, plateOf, removeItems } from '@/lib/diary/edit/plate';
 import { useMeal } from '@/lib/diary/queries/hooks';
 import { restoreMealToDiary } from '@/lib/diary/queries/removal';
-import type { Meal, MealItem } from '@/lib/diary/records';
+import type { Meal, MealItem } from '@/lib/meal/records';
 import { lightPressFeedback } from '@/platform/device/haptics';
 import { useGoBack } from '@/shell/navigation/useGoBack';
 import { useUndo } from '@/state/undo';

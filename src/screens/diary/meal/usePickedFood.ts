@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { foodServingGrams } from '@/lib/diary/amounts/serving';
+import { foodServingGrams } from '@/lib/amounts/serving';
 import type { MealEditor } from '@/lib/diary/edit/mealEditor';
 import { addFood } from '@/lib/diary/edit/plate';
 import { mealPickKey, useFoodPick } from '@/state/foodPick';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { formatMacrosLine } from '@/i18n/amounts';
 import { useT } from '@/i18n/useT';
-import { mealMacros } from '@/lib/catalog/macros';
-import type { Meal } from '@/lib/diary/records';
+import { mealMacros } from '@/lib/meal/macros';
+import { formatMacrosLine } from '@/lib/meal/macrosLine';
+import type { Meal } from '@/lib/meal/records';
 import { Button } from '@/ui/controls/Button';
 import { columnStyle } from '@/ui/page/columns';
 import { Headline } from '@/ui/text/Headline';

@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
 import { useViewedPhoto } from '@/lib/diary/photos/useMealPhoto';
-import type { Meal } from '@/lib/diary/records';
+import type { Meal } from '@/lib/meal/records';
 import { Icon } from '@/ui/icon/Icon';
 import { Muted } from '@/ui/text/Muted';
 import { colors, space, touches } from '@/ui/theme/tokens';

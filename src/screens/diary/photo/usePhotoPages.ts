@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { mealHasPhoto } from '@/lib/diary/photos/mealHasPhoto';
 import { useMeal, useMeals } from '@/lib/diary/queries/hooks';
+import { mealHasPhoto } from '@/lib/meal/mealHasPhoto';
 import { type Direction, useSlideIn } from '@/ui/motion/useSlideIn';
 
 /** The photographed meals of the opened meal's day, newest first, turned like pages. */

@@ -1,7 +1,7 @@
 import { router } from 'expo-router';
 import { type GestureResponderHandlers, StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
-import type { Meal } from '@/lib/diary/records';
+import type { Meal } from '@/lib/meal/records';
 import type { LocalDate } from '@/lib/time/localDate';
 import { gestures } from '@/platform/input/gestures';
 import { TextButton } from '@/ui/controls/TextButton';

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { useT } from '@/i18n/useT';
 import { isQueued, isUnidentified } from '@/lib/analysis/status';
-import type { Meal } from '@/lib/diary/records';
+import type { Meal } from '@/lib/meal/records';
 import { network } from '@/platform/app/network';
 import { FirstPullNotice } from '@/shell/refresh/FirstPullNotice';
 import { Banner } from '@/ui/notices/Banner';

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useUiLocale } from '@/i18n/useT';
 import { FEATURES } from '@/lib/config/features';
 import { useRecentDays, useTurningMeals } from '@/lib/diary/queries/hooks';
-import type { Meal } from '@/lib/diary/records';
+import type { Meal } from '@/lib/meal/records';
 import { formatLocalDateHeading } from '@/lib/time/format';
 import { shiftLocalDate } from '@/lib/time/localDate';
 import { useToday } from '@/lib/time/useToday';

@@ -1,6 +1,6 @@
 import { useT } from '@/i18n/useT';
-import type { ChartData } from '@/lib/body/chart/geometry';
-import { formatWeight, kgToDisplay } from '@/lib/body/units/units';
+import type { ChartData } from '@/lib/body/chartGeometry';
+import { formatWeight, kgToDisplay } from '@/lib/body/units';
 import { type BodyMetric, signedChange, withUnit } from '@/lib/body/views/bodyMetrics';
 import type { BodyView } from '@/lib/body/views/bodyView';
 import { useSettings } from '@/state/settings';

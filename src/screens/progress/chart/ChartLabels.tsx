@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { type ChartGeometry, GUTTER } from '@/lib/body/chart/geometry';
+import { type ChartGeometry, GUTTER } from '@/lib/body/chartGeometry';
 import { Text } from '@/ui/text/Text';
 import { colors, sans, space, tabular } from '@/ui/theme/tokens';
 

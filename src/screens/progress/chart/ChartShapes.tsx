@@ -11,7 +11,7 @@ import {
   type Mark,
   PLOT_HEIGHT,
   RIGHT_MARGIN,
-} from '@/lib/body/chart/geometry';
+} from '@/lib/body/chartGeometry';
 import { colors } from '@/ui/theme/tokens';
 
 const STROKE = 2;

@@ -10,7 +10,7 @@ import {
   nearestMark,
   PLOT_HEIGHT,
   RIGHT_MARGIN,
-} from '@/lib/body/chart/geometry';
+} from '@/lib/body/chartGeometry';
 import { formatDay } from '@/lib/time/format';
 import { dotted } from '@/lib/values/text/dotted';
 import { gestures } from '@/platform/input/gestures';

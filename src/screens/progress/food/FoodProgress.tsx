@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { formatKcal, formatMacroG } from '@/i18n/amounts';
 import { useT, useUiLocale } from '@/i18n/useT';
-import { usePlan } from '@/lib/body/plan/usePlan';
+import { usePlan } from '@/lib/body/usePlan';
 import { foodPeriod, foodPeriods } from '@/lib/body/views/foodPeriods';
 import { usePeriodMeals } from '@/lib/diary/queries/hooks';
 import { RetryBanner } from '@/ui/notices/RetryBanner';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useT } from '@/i18n/useT';
 import { birthYearRange } from '@/lib/body/targets/ranges';
-import { parseBirthYear, sanitizeYearInput, YEAR_DIGITS } from '@/lib/body/units/typedNumbers';
+import { parseBirthYear, sanitizeYearInput, YEAR_DIGITS } from '@/lib/body/typedNumbers';
 import { BIRTH_YEAR_AUTOFILL } from '@/platform/input/autofill';
 import { Field } from '@/ui/controls/Field';
 

@@ -2,7 +2,7 @@ import { useT } from '@/i18n/useT';
 import { shownHeight, shownWeight } from '@/lib/body/form/shownValues';
 import { useBodyChecks } from '@/lib/body/form/useBodyChecks';
 import { recordManualSnapshot } from '@/lib/body/progress/recordReadings';
-import { displayToCm, displayToKg } from '@/lib/body/units/units';
+import { displayToCm, displayToKg } from '@/lib/body/units';
 import { useSettings } from '@/state/settings';
 import { Group } from '@/ui/page/Group';
 import { BirthYearField } from './BirthYearField';

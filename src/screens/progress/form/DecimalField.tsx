@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import type { Check } from '@/lib/body/form/checks';
-import { parsePositiveNumber, sanitizeDecimalInput } from '@/lib/body/units/typedNumbers';
-import { roundDisplay } from '@/lib/body/units/units';
+import { parsePositiveNumber, sanitizeDecimalInput } from '@/lib/body/typedNumbers';
+import { roundDisplay } from '@/lib/body/units';
 import { Field } from '@/ui/controls/Field';
 import { useWhenHidden } from '@/ui/page/useWhenHidden';
 

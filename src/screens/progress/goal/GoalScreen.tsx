@@ -2,7 +2,7 @@ import { router } from 'expo-router';
 import { useT } from '@/i18n/useT';
 import { healthRisks } from '@/lib/body/effort/effort';
 import { goalLine } from '@/lib/body/journey/goalLine';
-import { usePlan } from '@/lib/body/plan/usePlan';
+import { usePlan } from '@/lib/body/usePlan';
 import { useGoBack } from '@/shell/navigation/useGoBack';
 import { Button } from '@/ui/controls/Button';
 import { PlanPage } from '../form/PlanPage';

@@ -2,7 +2,7 @@ import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { useT, useUiLocale } from '@/i18n/useT';
 import { cardFace, type GoalStanding } from '@/lib/body/journey/cardFace';
-import { formatWeight, weightUnit } from '@/lib/body/units/units';
+import { formatWeight, weightUnit } from '@/lib/body/units';
 import type { LocalDate } from '@/lib/time/localDate';
 import { useSettings } from '@/state/settings';
 import { Touchable } from '@/ui/controls/Touchable';

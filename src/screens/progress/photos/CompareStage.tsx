@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { useRef } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { useT } from '@/i18n/useT';
-import { usePhotoAddress } from '@/lib/body/photos/usePhotoAddress';
+import { usePhotoAddress } from '@/lib/body/usePhotoAddress';
 import { clamp } from '@/lib/values/numbers';
 import { gestures } from '@/platform/input/gestures';
 import type { ProgressPhoto } from '@/state/stored/progressPhotos';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useT, useUiLocale } from '@/i18n/useT';
-import { formatWeightWithUnit } from '@/lib/body/units/units';
+import { formatWeightWithUnit } from '@/lib/body/units';
 import { formatDateWithYear } from '@/lib/time/format';
 import { useGoBack } from '@/shell/navigation/useGoBack';
 import { useParam } from '@/shell/navigation/useParam';

@@ -1,10 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { router } from 'expo-router';
-import { keepProgressPhoto } from '@/lib/body/photos/keepProgressPhoto';
+import { keepProgressPhoto } from '@/lib/body/keepProgressPhoto';
 import { launchApp } from '@/shell/testing/app';
 import { passTime } from '@/ui/testing/phone';
 
-jest.mock('@/lib/body/photos/keepProgressPhoto');
+jest.mock('@/lib/body/keepProgressPhoto');
 jest.mock('@/platform/photos/samplePicture', () => ({ loadSamplePicture: async () => 'file:///sample.png' }));
 
 const COPY_MS = 2000;

@@ -1,7 +1,7 @@
 import { useNavigation } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
-import { keepProgressPhoto, PROGRESS_PHOTO_QUALITY } from '@/lib/body/photos/keepProgressPhoto';
+import { keepProgressPhoto, PROGRESS_PHOTO_QUALITY } from '@/lib/body/keepProgressPhoto';
 import { isOneOf } from '@/lib/values/lists';
 import { pickPhotos } from '@/platform/photos/library';
 import { loadSamplePicture } from '@/platform/photos/samplePicture';

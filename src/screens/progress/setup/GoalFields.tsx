@@ -4,7 +4,7 @@ import { useT } from '@/i18n/useT';
 import { goalFatCheck, goalWeightCheck } from '@/lib/body/form/checks';
 import { goalWeightPatch } from '@/lib/body/goal/goalEntry';
 import { goalWeightRange } from '@/lib/body/targets/ranges';
-import { displayToKg, fieldWeight } from '@/lib/body/units/units';
+import { displayToKg, fieldWeight } from '@/lib/body/units';
 import type { LocalDate } from '@/lib/time/localDate';
 import { useSettings } from '@/state/settings';
 import { Group } from '@/ui/page/Group';

@@ -6,7 +6,7 @@ import { healthWarnings } from '@/lib/body/effort/words/sentences';
 import type { DailyTargets } from '@/lib/body/targets/dailyTargets';
 import type { GoalMath } from '@/lib/body/targets/goalMath';
 import { useDailyTargets } from '@/lib/body/targets/useDailyTargets';
-import { weightAndUnit } from '@/lib/body/units/units';
+import { weightAndUnit } from '@/lib/body/units';
 import { useToday } from '@/lib/time/useToday';
 import { dotted } from '@/lib/values/text/dotted';
 import { useSettings } from '@/state/settings';

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { FAMILY_OF_FOUR } from '@/lib/household/household';
 import { aShelf } from '@/lib/prices/testing/shelves';
 import { useSettings } from '@/state/settings';
+import { FAMILY_OF_FOUR } from '@/state/stored/household';
 import { useShownSimulation } from './useShownSimulation';
 
 let mockFocused = true;

@@ -1,7 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useT } from '@/i18n/useT';
-import { MAX_LINES } from '@/lib/prices/basket/savedBasket';
 import { useBasketIsFull } from '@/lib/prices/basket/useBasketQty';
+import { MAX_LINES } from '@/state/stored/savedBasket';
 import { Banner } from '@/ui/notices/Banner';
 
 interface BasketFullProps {

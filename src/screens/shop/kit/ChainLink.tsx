@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
 import { cloudApiUrl } from '@/lib/cloud/client';
-import { chainProductPath, chainSearchUrl, type LinkedProduct } from '@/lib/prices/links/chainLinks';
+import { chainProductPath, chainSearchUrl, type LinkedProduct } from '@/lib/prices/chainLinks';
 import { openOutside } from '@/platform/links/openOutside';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Icon } from '@/ui/icon/Icon';

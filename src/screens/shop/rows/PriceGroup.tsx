@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
 import type { ShelfOffer } from '@/lib/catalog/shelf/records';
-import { savingLabel, savingPercent } from '@/lib/prices/offers/saving';
+import { savingLabel, savingPercent } from '@/lib/prices/saving';
 import { Text } from '@/ui/text/Text';
 import { colors, sans, serif, space } from '@/ui/theme/tokens';
 import { SavingTag } from '../kit/SavingTag';

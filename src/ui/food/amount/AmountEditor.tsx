@@ -1,10 +1,10 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
-import { AMOUNT_STEPS } from '@/lib/diary/amounts/entry';
-import type { FoodWords } from '@/lib/diary/amounts/foodWords';
-import { formatAmount } from '@/lib/diary/amounts/format';
-import { amountMetaFor } from '@/lib/diary/amounts/measure';
+import { AMOUNT_STEPS } from '@/lib/amounts/entry';
+import type { FoodWords } from '@/lib/amounts/foodWords';
+import { formatAmount } from '@/lib/amounts/format';
+import { amountMetaFor } from '@/lib/amounts/measure';
 import { roundTo } from '@/lib/values/numbers';
 import { IconButton } from '../../controls/IconButton';
 import { space } from '../../theme/tokens';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { PORTION_PRESET_VALUES } from '@/i18n/portionPresets';
 import type { StringTable } from '@/i18n/strings';
 import { useT } from '@/i18n/useT';
-import { isOnStop, nextStop, SLIDER_MIN, THUMB_SIZE, thumbLeft } from '@/lib/diary/amounts/slider';
+import { isOnStop, nextStop, SLIDER_MIN, THUMB_SIZE, thumbLeft } from '@/lib/amounts/slider';
 import { clamp } from '@/lib/values/numbers';
 import { gestures } from '@/platform/input/gestures';
 import { Icon } from '../../icon/Icon';

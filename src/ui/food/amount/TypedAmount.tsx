@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { type BlurEvent, StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
-import { unitLabel } from '@/lib/diary/amounts/format';
-import type { AmountMeasure } from '@/lib/diary/amounts/measure';
-import { openDraft, switchUnit, typeInDraft } from '@/lib/diary/amounts/typing';
+import { unitLabel } from '@/lib/amounts/format';
+import type { AmountMeasure } from '@/lib/amounts/measure';
+import { openDraft, switchUnit, typeInDraft } from '@/lib/amounts/typing';
 import { gestures } from '@/platform/input/gestures';
 import { keyboard } from '@/platform/input/keyboard';
 import { Field } from '../../controls/Field';

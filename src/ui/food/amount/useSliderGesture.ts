@@ -1,7 +1,7 @@
 import { useNavigation } from 'expo-router';
 import { type RefObject, useState } from 'react';
 import type { GestureResponderHandlers } from 'react-native';
-import { type SliderScale, valueAt } from '@/lib/diary/amounts/slider';
+import { type SliderScale, valueAt } from '@/lib/amounts/slider';
 import { useLatest } from '@/lib/values/useLatest';
 import { lightPressFeedback } from '@/platform/device/haptics';
 import { sideDrag } from '../../swipe/sideDrag';

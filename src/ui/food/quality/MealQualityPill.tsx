@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
-import type { ScoreShare, WeighedQuality } from '@/lib/catalog/quality/mealQuality';
+import type { ScoreShare, WeighedQuality } from '@/lib/meal/mealQuality';
 import { Text } from '../../text/Text';
 import { colors, sans, weights } from '../../theme/tokens';
 import { QualityPill } from './QualityPill';

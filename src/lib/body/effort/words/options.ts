@@ -1,6 +1,6 @@
 import type { StringTable } from '@/i18n/strings';
 import type { Units } from '@/state/stored/profile';
-import { formatWeight, weightUnit } from '../../units/units';
+import { formatWeight, weightUnit } from '../../units';
 import type { GoalOption } from '../goalOptions';
 
 export function optionAsks(t: StringTable, { loseKg, muscleKg }: GoalOption, units: Units): string {

@@ -1,7 +1,7 @@
 import { formatDecimal } from '@/i18n/numbers';
 import type { StringTable } from '@/i18n/strings';
 import type { Units } from '@/state/stored/profile';
-import { formatWeight, weightUnit } from '../../units/units';
+import { formatWeight, weightUnit } from '../../units';
 import {
   type BuildReason,
   type EffortReason,

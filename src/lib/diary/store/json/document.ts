@@ -1,9 +1,9 @@
 import * as v from 'valibot';
 import type { Food } from '@/lib/catalog/food';
+import type { DiaryRows, MealFields, MealItem } from '@/lib/meal/records';
 import { nowIso } from '@/lib/time/instant';
 import { isRecord, parseJson } from '@/lib/values/json';
 import { keyValue } from '@/platform/storage/keyValue';
-import type { DiaryRows, MealFields, MealItem } from '../../records';
 import { distrustSyncState } from '../syncedStore';
 
 const DIARY_KEY = 'velmaris.diary';

@@ -1,4 +1,4 @@
-import type { DiaryRows, MealFields, MealItem } from '../../records';
+import type { DiaryRows, MealFields, MealItem } from '@/lib/meal/records';
 import type { MealEdit } from '../repository';
 
 // None of these changes the diary that it is given. An edit that has nothing to do returns that same diary.

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { aFood } from '@/lib/catalog/testing/foods';
+import { aMeal } from '@/lib/meal/testing/meals';
 import { keyValue, storedValues } from '@/platform/storage/keyValue.fake';
-import { aMeal } from '../../testing/meals';
 import { idsOf } from '../../testing/stores';
 import { JsonMealRepository } from './jsonRepository';
 

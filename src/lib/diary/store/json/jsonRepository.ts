@@ -1,5 +1,6 @@
 import { foodsForDisk } from '@/lib/catalog/load/seeds';
-import { type LoggedFoods, loggedFoodRanks } from '@/lib/catalog/search/ranking/loggedRanks';
+import type { LoggedFoods } from '@/lib/catalog/search/ranking/loggedRanks';
+import type { DiaryRows, Meal, MealFields, MealItem, PhotoFields } from '@/lib/meal/records';
 import { nowIso } from '@/lib/time/instant';
 import { type LocalDate, localDateDaysAgo } from '@/lib/time/localDate';
 import { compareText, groupBy } from '@/lib/values/lists';
@@ -7,9 +8,9 @@ import { isDataUrl } from '@/lib/values/text/dataUrl';
 import { createSerialChain } from '@/platform/storage/serialChain';
 import { hasTable, type ItemLabel, labelOf, type NutritionTable } from '../../items/nutritionTable';
 import { type MonthKey, monthKeyOf } from '../../monthKeys';
-import type { DiaryRows, Meal, MealFields, MealItem } from '../../records';
 import { personStamp } from '../../stamps';
 import { FoodList } from '../foodList';
+import { loggedFoodRanks } from '../loggedFoodRanks';
 import {
   type EditOptions,
   LOGGED_HISTORY_DAYS,
@@ -17,7 +18,6 @@ import {
   type MealPatch,
   type MealRepository,
   type MergedMonth,
-  type PhotoFields,
   type PhotoRow,
   type PushCandidates,
   RECENT_DAYS_LIMIT,

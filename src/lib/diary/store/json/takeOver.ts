@@ -1,6 +1,6 @@
+import { type DiaryRows, LOCAL_USER_ID } from '@/lib/meal/records';
 import { instantOf } from '@/lib/time/instant';
 import { useAccount } from '@/state/account';
-import { type DiaryRows, LOCAL_USER_ID } from '../../records';
 import type { MealRepository } from '../repository';
 import { readDocument, removeDocument } from './document';
 import { added, selected, without } from './edits';

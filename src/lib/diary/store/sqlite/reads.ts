@@ -1,7 +1,7 @@
 import type { LoggedFoodRank, LoggedFoods } from '@/lib/catalog/search/ranking/loggedRanks';
+import type { DiaryRows, Meal, MealFields, MealItem } from '@/lib/meal/records';
 import type { SqlDatabase, SqlValue } from '@/platform/database/database.port';
 import { type MonthKey, monthKeyOf } from '../../monthKeys';
-import type { DiaryRows, Meal, MealFields, MealItem } from '../../records';
 import type { PhotoRow, PushCandidates, RecentDay } from '../repository';
 import { joinedMeals, liveMeals, type PhotoFacts, photoRowOf } from '../rules';
 import { itemFromSqlite, mealFromSqlite } from './rows';

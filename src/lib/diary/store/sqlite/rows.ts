@@ -2,9 +2,9 @@ import * as v from 'valibot';
 import type { Food } from '@/lib/catalog/food';
 import type { PictureKind } from '@/lib/catalog/kinds/pictureKind';
 import { compactMicros, type Micros, parseMicros } from '@/lib/catalog/micros';
+import type { MealFields, MealItem } from '@/lib/meal/records';
 import { parseJson } from '@/lib/values/json';
 import { validItems } from '@/lib/values/parse';
-import type { MealFields, MealItem } from '../../records';
 import type { MealPatch } from '../repository';
 
 // A row is its record with booleans as 1 and 0, and with lists and micronutrients as JSON text.

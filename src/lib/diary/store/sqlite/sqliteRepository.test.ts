@@ -1,9 +1,9 @@
 import { describe, expect, test, vi } from 'vitest';
 import { emptyMicros } from '@/lib/catalog/micros';
 import { aFood } from '@/lib/catalog/testing/foods';
+import { aMeal } from '@/lib/meal/testing/meals';
 import { connect } from '@/platform/database/database.fake';
 import type { SqlValue } from '@/platform/database/database.port';
-import { aMeal } from '../../testing/meals';
 import { idsOf, mealOf, rowsOf, temporaryDatabaseFile } from '../../testing/stores';
 import type { MealRepository } from '../repository';
 import { ADDED_COLUMNS } from './schema';

@@ -1,12 +1,12 @@
 import type { Food } from '@/lib/catalog/food';
 import type { LoggedFoods } from '@/lib/catalog/search/ranking/loggedRanks';
+import type { DiaryRows, Meal, MealFields, MealItem, PhotoFields } from '@/lib/meal/records';
 import { nowIso } from '@/lib/time/instant';
 import { type LocalDate, localDateDaysAgo } from '@/lib/time/localDate';
 import type { SqlDatabase } from '@/platform/database/database.port';
 import { createSerialChain } from '@/platform/storage/serialChain';
 import { type ItemLabel, labelOf, type NutritionTable } from '../../items/nutritionTable';
 import type { MonthKey } from '../../monthKeys';
-import type { DiaryRows, Meal, MealFields, MealItem } from '../../records';
 import { FoodList } from '../foodList';
 import {
   type EditOptions,
@@ -15,7 +15,6 @@ import {
   type MealPatch,
   type MealRepository,
   type MergedMonth,
-  type PhotoFields,
   type PhotoRow,
   type PushCandidates,
   RECENT_DAYS_LIMIT,

@@ -1,9 +1,9 @@
+import type { MealFields, MealItem, PhotoFields } from '@/lib/meal/records';
 import type { SqlDatabase, SqlValue } from '@/platform/database/database.port';
 import type { ItemLabel, NutritionTable } from '../../items/nutritionTable';
 import type { MonthKey } from '../../monthKeys';
-import type { MealFields, MealItem } from '../../records';
 import { personStamp } from '../../stamps';
-import type { MealEdit, PhotoFields } from '../repository';
+import type { MealEdit } from '../repository';
 import { daysOf } from './reads';
 import { itemValues, mealValues, microsText, patchValues } from './rows';
 import { mealItems, meals } from './schema';

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
+import type { DiaryRows, MealFields } from '@/lib/meal/records';
+import { aMeal, anItem } from '@/lib/meal/testing/meals';
 import { storedPhotos } from '@/platform/photos/store/photoStore.fake';
 import { discardLocalPhoto } from '../../photos/mealPhotos';
-import type { DiaryRows, MealFields } from '../../records';
-import { aMeal, anItem } from '../../testing/meals';
 import { openTestRepository } from '../../testing/repository';
 import { currentGeneration } from '../generation';
 import { mergeSnapshots } from './merge';

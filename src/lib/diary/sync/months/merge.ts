@@ -1,6 +1,6 @@
+import type { DiaryRows, MealFields, MealItem } from '@/lib/meal/records';
 import { instantOf } from '@/lib/time/instant';
 import { groupBy } from '@/lib/values/lists';
-import type { DiaryRows, MealFields, MealItem } from '../../records';
 import type { MergedMonth } from '../../store/repository';
 import type { MonthSnapshot } from '../wire';
 

@@ -1,7 +1,7 @@
+import type { MealFields } from '@/lib/meal/records';
 import { nowIso } from '@/lib/time/instant';
 import { useAccount } from '@/state/account';
 import type { MonthKey } from '../../monthKeys';
-import type { MealFields } from '../../records';
 import { getRepository } from '../../store/openRepository';
 import type { Generation } from '../generation';
 import type { MonthSnapshot } from '../wire';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { aMeal, anItem } from '../../testing/meals';
+import { aMeal, anItem } from '@/lib/meal/testing/meals';
 import { inBatches, outgoingMonths } from './outgoing';
 
 test('meals are sent with their own items, and without what holds on this device only', () => {

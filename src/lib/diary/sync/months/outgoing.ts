@@ -1,7 +1,7 @@
 import { statusForCloud } from '@/lib/analysis/status';
+import type { MealFields, MealItem } from '@/lib/meal/records';
 import { chunk, compareText, groupBy } from '@/lib/values/lists';
 import { monthKeyOf, splitByMonth } from '../../monthKeys';
-import type { MealFields, MealItem } from '../../records';
 import { MONTHS_PER_PUT, type MonthSnapshots } from '../wire';
 
 /** The meals in groups of as many months as one request may hold, oldest first. */

@@ -5,7 +5,7 @@ import { readingsBackText } from '@/lib/analysis/allowance/readingsBackText';
 import { useReaderMissing } from '@/lib/analysis/allowance/useReaderMissing';
 import { analysisSourceKind, canRetryAnalysis, isQueued, isUnidentified, needsCheck } from '@/lib/analysis/status';
 import { retryAnalysis } from '@/lib/diary/actions/runAnalysis';
-import type { Meal } from '@/lib/diary/records';
+import type { Meal } from '@/lib/meal/records';
 import { Banner } from '@/ui/notices/Banner';
 
 interface ReadingBannerProps {

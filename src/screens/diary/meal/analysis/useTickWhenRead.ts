@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import type { MealStatus } from '@/lib/diary/records';
+import type { MealStatus } from '@/lib/meal/records';
 import { lightPressFeedback } from '@/platform/device/haptics';
 
 /** Gives a haptic tick when a reading succeeds. */

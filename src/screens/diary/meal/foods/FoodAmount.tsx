@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { useT } from '@/i18n/useT';
+import { formatAmount } from '@/lib/amounts/format';
 import type { Food } from '@/lib/catalog/food';
-import { gramsFullOf, gramsUserOf } from '@/lib/catalog/macros';
-import { formatAmount } from '@/lib/diary/amounts/format';
 import type { MealEditor } from '@/lib/diary/edit/mealEditor';
 import { editedShare, setItemGrams } from '@/lib/diary/edit/plate';
 import { itemMeasure, itemWords } from '@/lib/diary/items/itemMeasure';
-import type { MealItem } from '@/lib/diary/records';
+import { gramsFullOf, gramsUserOf } from '@/lib/meal/macros';
+import type { MealItem } from '@/lib/meal/records';
 import { Touchable } from '@/ui/controls/Touchable';
 import { AmountEditor } from '@/ui/food/amount/AmountEditor';
 import { FoldChevron } from '@/ui/icon/FoldChevron';

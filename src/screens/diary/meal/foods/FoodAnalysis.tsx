@@ -1,7 +1,7 @@
-import { itemMacrosUser } from '@/lib/catalog/macros';
 import type { Plate } from '@/lib/diary/edit/plate';
 import { proteinQualityForItem } from '@/lib/diary/items/proteinQuality';
-import type { MealItem } from '@/lib/diary/records';
+import { itemMacrosUser } from '@/lib/meal/macros';
+import type { MealItem } from '@/lib/meal/records';
 import { MacroStrip } from './MacroStrip';
 import { MicroChips } from './MicroChips';
 import { UsableProteinNote } from './UsableProteinNote';

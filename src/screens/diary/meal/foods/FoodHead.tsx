@@ -1,11 +1,11 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { pictureKindFromItem } from '@/lib/catalog/kinds/kindOf';
-import { itemQuality } from '@/lib/catalog/quality/itemQuality';
-import { useLiveScores } from '@/lib/catalog/quality/useLiveScores';
-import type { MealItem } from '@/lib/diary/records';
+import { itemQuality } from '@/lib/meal/itemQuality';
+import { pictureKindFromItem } from '@/lib/meal/pictureKind';
+import type { MealItem } from '@/lib/meal/records';
 import { FoodPicture } from '@/ui/food/FoodPicture';
 import { QualityPill } from '@/ui/food/quality/QualityPill';
+import { useLiveScores } from '@/ui/food/quality/useLiveScores';
 import { radius, space } from '@/ui/theme/tokens';
 import { FoodNameRow } from './FoodNameRow';
 

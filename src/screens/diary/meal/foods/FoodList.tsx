@@ -3,13 +3,13 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
 import type { MealEditor } from '@/lib/diary/edit/mealEditor';
-import { visibleItems } from '@/lib/diary/items/itemList';
 import type { FoodOf } from '@/lib/diary/queries/mealFoods';
-import type { Meal, MealItem } from '@/lib/diary/records';
+import { visibleItems } from '@/lib/meal/itemList';
+import type { Meal, MealItem } from '@/lib/meal/records';
+import { searchForMeal } from '@/shell/navigation/searchLinks';
 import { OffCredit } from '@/ui/food/OffCredit';
 import { EmptyState } from '@/ui/notices/EmptyState';
 import { space } from '@/ui/theme/tokens';
-import { searchForMeal } from '../../addFood/searchLinks';
 import { FoodRow } from './FoodRow';
 
 interface FoodListProps {

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { hidesOtherName } from '@/i18n/locale';
 import { useUiLocale } from '@/i18n/useT';
 import { ingredientCardCopy } from '@/lib/diary/items/cardCopy';
-import type { MealItem } from '@/lib/diary/records';
+import type { MealItem } from '@/lib/meal/records';
 import { Text } from '@/ui/text/Text';
 import { colors, sans } from '@/ui/theme/tokens';
 

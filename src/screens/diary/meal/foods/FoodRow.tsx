@@ -1,10 +1,10 @@
 import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
-import { gramsUserOf } from '@/lib/catalog/macros';
 import type { Plate } from '@/lib/diary/edit/plate';
 import { foodOfItem } from '@/lib/diary/items/foodOfItem';
-import type { MealItem } from '@/lib/diary/records';
+import { gramsUserOf } from '@/lib/meal/macros';
+import type { MealItem } from '@/lib/meal/records';
 import { useProductView } from '@/state/productView';
 import { longPressProps } from '@/ui/controls/longPressProps';
 import { Touchable } from '@/ui/controls/Touchable';

@@ -1,10 +1,10 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
-import { gramsUserOf } from '@/lib/catalog/macros';
 import { formatMicroChip } from '@/lib/catalog/microFormat';
 import { knownMicroEntries, microsOf, scaleMicros } from '@/lib/catalog/micros';
-import type { MealItem } from '@/lib/diary/records';
+import { gramsUserOf } from '@/lib/meal/macros';
+import type { MealItem } from '@/lib/meal/records';
 import { Text } from '@/ui/text/Text';
 import { colors, radius, sans, space, tabular } from '@/ui/theme/tokens';
 

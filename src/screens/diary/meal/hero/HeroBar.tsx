@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
-import { mealQuality } from '@/lib/catalog/quality/mealQuality';
-import { useLiveScores } from '@/lib/catalog/quality/useLiveScores';
-import type { Meal } from '@/lib/diary/records';
+import { mealQuality } from '@/lib/meal/mealQuality';
+import type { Meal } from '@/lib/meal/records';
 import { useGoBack } from '@/shell/navigation/useGoBack';
 import { IconButton } from '@/ui/controls/IconButton';
 import { MealQualityPill } from '@/ui/food/quality/MealQualityPill';
+import { useLiveScores } from '@/ui/food/quality/useLiveScores';
 import { touches } from '@/ui/theme/tokens';
 
 interface HeroBarProps {

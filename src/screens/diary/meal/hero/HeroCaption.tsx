@@ -3,7 +3,7 @@ import { hidesOtherName, type UiLocale } from '@/i18n/locale';
 import type { StringTable } from '@/i18n/strings';
 import { useT, useUiLocale } from '@/i18n/useT';
 import { isQueued } from '@/lib/analysis/status';
-import type { Meal } from '@/lib/diary/records';
+import type { Meal } from '@/lib/meal/records';
 import { formatLocalDateLong } from '@/lib/time/format';
 import type { LocalDate } from '@/lib/time/localDate';
 import { useToday } from '@/lib/time/useToday';

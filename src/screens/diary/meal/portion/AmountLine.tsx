@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useT } from '@/i18n/useT';
-import { formatAmount } from '@/lib/diary/amounts/format';
-import { type AmountMeasure, GRAMS } from '@/lib/diary/amounts/measure';
+import { formatAmount } from '@/lib/amounts/format';
+import { type AmountMeasure, GRAMS } from '@/lib/amounts/measure';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Icon } from '@/ui/icon/Icon';
 import { Text } from '@/ui/text/Text';

@@ -3,7 +3,7 @@ import { MODIFIER_LABELS } from '@/i18n/modifierLabels';
 import { useT } from '@/i18n/useT';
 import type { MealEditor } from '@/lib/diary/edit/mealEditor';
 import { modifierIsOn, suggestModifiers, toggleModifier } from '@/lib/diary/edit/modifiers';
-import type { Meal } from '@/lib/diary/records';
+import type { Meal } from '@/lib/meal/records';
 import { Chip } from '@/ui/controls/Chip';
 import { space } from '@/ui/theme/tokens';
 

@@ -13,7 +13,7 @@ import {
 import { SERVING_STOPS, servingsOf } from '@/lib/diary/edit/servings';
 import { itemMeasure } from '@/lib/diary/items/itemMeasure';
 import type { FoodOf } from '@/lib/diary/queries/mealFoods';
-import type { Meal } from '@/lib/diary/records';
+import type { Meal } from '@/lib/meal/records';
 import { PortionSlider } from '@/ui/food/amount/PortionSlider';
 import { TypedAmount } from '@/ui/food/amount/TypedAmount';
 import { columnStyle } from '@/ui/page/columns';

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
-import { MEAL_SLOTS } from '@/lib/diary/records';
+import { MEAL_SLOTS } from '@/lib/meal/records';
 import { Button } from '@/ui/controls/Button';
 import { Chip } from '@/ui/controls/Chip';
 import { Field } from '@/ui/controls/Field';

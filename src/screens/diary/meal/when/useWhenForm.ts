@@ -3,7 +3,7 @@ import { useLayoutEffect, useState } from 'react';
 import { changeMealWhen } from '@/lib/diary/actions/changeMealWhen';
 import { MoveMealError } from '@/lib/diary/actions/errors';
 import { parseClock } from '@/lib/diary/actions/mealTime';
-import type { MealFields } from '@/lib/diary/records';
+import type { MealFields } from '@/lib/meal/records';
 import { formatTime } from '@/lib/time/format';
 import type { LocalDate } from '@/lib/time/localDate';
 

@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useT } from '@/i18n/useT';
 import { deleteWithUndo } from '@/lib/diary/days/deleteWithUndo';
-import type { Meal } from '@/lib/diary/records';
+import type { Meal } from '@/lib/meal/records';
 import { Button } from '@/ui/controls/Button';
 import { Dialog } from '@/ui/dialog/Dialog';
 import { mealName } from '../../mealCaption';

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
 import { retryAnalysis } from '@/lib/diary/actions/runAnalysis';
 import { deleteWithUndo } from '@/lib/diary/days/deleteWithUndo';
-import type { Meal } from '@/lib/diary/records';
+import type { Meal } from '@/lib/meal/records';
 import { Group } from '@/ui/page/Group';
 import { SectionLabel } from '@/ui/text/SectionLabel';
 import { Text } from '@/ui/text/Text';

@@ -1,9 +1,9 @@
 import type { ImageStyle } from 'expo-image';
 import type { StyleProp } from 'react-native';
-import { pictureKindFromMeal } from '@/lib/catalog/kinds/kindOf';
 import { soleItem } from '@/lib/diary/edit/plate';
 import { useMealThumb } from '@/lib/diary/photos/useMealPhoto';
-import type { Meal } from '@/lib/diary/records';
+import { pictureKindFromMeal } from '@/lib/meal/pictureKind';
+import type { Meal } from '@/lib/meal/records';
 import { FoodPicture } from '@/ui/food/FoodPicture';
 
 interface MealPictureProps {

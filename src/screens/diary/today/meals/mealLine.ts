@@ -1,8 +1,8 @@
 import { formatKcal, formatMacroG } from '@/i18n/amounts';
 import type { StringTable } from '@/i18n/strings';
 import { isQueued, isUnidentified } from '@/lib/analysis/status';
-import { mealMacros } from '@/lib/catalog/macros';
-import type { Meal } from '@/lib/diary/records';
+import { mealMacros } from '@/lib/meal/macros';
+import type { Meal } from '@/lib/meal/records';
 import { dotted } from '@/lib/values/text/dotted';
 
 const WHOLE_PORTION_FROM = 0.99;

@@ -2,7 +2,7 @@ import { router } from 'expo-router';
 import { useState } from 'react';
 import { useT } from '@/i18n/useT';
 import { healthRisks } from '@/lib/body/effort/effort';
-import type { Plan } from '@/lib/body/plan/usePlan';
+import type { Plan } from '@/lib/body/usePlan';
 import { Touchable } from '@/ui/controls/Touchable';
 import { FoldChevron } from '@/ui/icon/FoldChevron';
 import { Group } from '@/ui/page/Group';

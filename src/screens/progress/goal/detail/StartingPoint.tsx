@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useT, useUiLocale } from '@/i18n/useT';
-import { formatWeight, weightUnit } from '@/lib/body/units/units';
+import { formatWeight, weightUnit } from '@/lib/body/units';
 import { formatLocalDateInSentence } from '@/lib/time/format';
 import type { LocalDate } from '@/lib/time/localDate';
 import { useSettings } from '@/state/settings';

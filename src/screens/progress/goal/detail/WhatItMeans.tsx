@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { formatKcal } from '@/i18n/amounts';
 import { useT } from '@/i18n/useT';
 import type { ProfileTargets } from '@/lib/body/targets/profileTargets';
-import { formatWeightWithUnit } from '@/lib/body/units/units';
+import { formatWeightWithUnit } from '@/lib/body/units';
 import { useSettings } from '@/state/settings';
 import { Button } from '@/ui/controls/Button';
 import { Stat } from '@/ui/figures/Stat';

@@ -3,7 +3,7 @@ import { formatDecimal } from '@/i18n/numbers';
 import { useT } from '@/i18n/useT';
 import type { GoalOption } from '@/lib/body/effort/goalOptions';
 import { optionAsks, optionTakes } from '@/lib/body/effort/words/options';
-import { formatWeightWithUnit } from '@/lib/body/units/units';
+import { formatWeightWithUnit } from '@/lib/body/units';
 import { dotted } from '@/lib/values/text/dotted';
 import { useSettings } from '@/state/settings';
 import { Touchable } from '@/ui/controls/Touchable';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
-import { weightUnit } from '@/lib/body/units/units';
+import { weightUnit } from '@/lib/body/units';
 import { useSettings } from '@/state/settings';
 import { Field } from '@/ui/controls/Field';
 import { Group } from '@/ui/page/Group';

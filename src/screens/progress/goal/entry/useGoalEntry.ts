@@ -4,7 +4,7 @@ import { useT } from '@/i18n/useT';
 import { goalFatCheck, goalWeightCheck } from '@/lib/body/form/checks';
 import { goalWeightPatch } from '@/lib/body/goal/goalEntry';
 import { GOAL_FAT_RANGE, goalWeightRange } from '@/lib/body/targets/ranges';
-import { displayToKg, fieldWeight, kgToDisplay } from '@/lib/body/units/units';
+import { displayToKg, fieldWeight, kgToDisplay } from '@/lib/body/units';
 import { localDateOf } from '@/lib/time/localDate';
 import { useParam } from '@/shell/navigation/useParam';
 import { useSettings } from '@/state/settings';

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import type { Check } from '@/lib/body/form/checks';
 import { isOnlyBegun } from '@/lib/body/goal/goalEntry';
-import { parsePositiveNumber, sanitizeDecimalInput } from '@/lib/body/units/typedNumbers';
+import { parsePositiveNumber, sanitizeDecimalInput } from '@/lib/body/typedNumbers';
 import { useWhenHidden } from '@/ui/page/useWhenHidden';
 import type { TextInputHandle } from '@/ui/text/TextInput';
 

@@ -5,7 +5,7 @@ import type { MaintenanceEstimate } from '@/lib/body/maintenance/adaptiveMainten
 import { maintenanceFor, needsText, targetFor, targetSourceOf } from '@/lib/body/maintenance/targetSource';
 import { calorieFloor, type DailyTargets } from '@/lib/body/targets/dailyTargets';
 import type { GoalMath } from '@/lib/body/targets/goalMath';
-import { digitsOf } from '@/lib/body/units/typedNumbers';
+import { digitsOf } from '@/lib/body/typedNumbers';
 import { useSettings } from '@/state/settings';
 import { Field } from '@/ui/controls/Field';
 import { space } from '@/ui/theme/tokens';

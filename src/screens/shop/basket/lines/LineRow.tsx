@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
 import { offersAt } from '@/lib/prices/basket/chains';
-import type { BasketLine } from '@/lib/prices/basket/savedBasket';
 import { useBasket } from '@/lib/prices/basket/useBasket';
 import type { BasketChains } from '@/lib/prices/compare/basketChains';
 import { priceAt } from '@/lib/prices/compare/compareBasket';
 import { dotted } from '@/lib/values/text/dotted';
+import type { BasketLine } from '@/state/stored/savedBasket';
 import { TextButton } from '@/ui/controls/TextButton';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Icon } from '@/ui/icon/Icon';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
-import { MAX_BASKETS } from '@/lib/prices/basket/savedBasket';
 import { useBasket } from '@/lib/prices/basket/useBasket';
 import { useDraftName } from '@/lib/prices/basket/useDraftName';
 import type { Shelf } from '@/lib/prices/shelf/shelf';
+import { MAX_BASKETS } from '@/state/stored/savedBasket';
 import { Button } from '@/ui/controls/Button';
 import { Dialog } from '@/ui/dialog/Dialog';
 import { Banner } from '@/ui/notices/Banner';

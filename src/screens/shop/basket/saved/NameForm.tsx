@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useT } from '@/i18n/useT';
-import { MAX_NAME_LENGTH } from '@/lib/prices/basket/savedBasket';
+import { MAX_NAME_LENGTH } from '@/state/stored/savedBasket';
 import { Button } from '@/ui/controls/Button';
 import { Field } from '@/ui/controls/Field';
 import { SectionLabel } from '@/ui/text/SectionLabel';

@@ -1,13 +1,13 @@
 import { useMemo } from 'react';
 import { View } from 'react-native';
 import { underCurrentIds } from '@/lib/prices/basket/linesOnShelf';
-import type { SavedBasket } from '@/lib/prices/basket/savedBasket';
 import { useBasket } from '@/lib/prices/basket/useBasket';
 import { useChosenChains } from '@/lib/prices/basket/useChosenChains';
 import { basketChains } from '@/lib/prices/compare/basketChains';
 import { isComplete } from '@/lib/prices/compare/fillGaps';
 import type { Shelf } from '@/lib/prices/shelf/shelf';
 import { dotted } from '@/lib/values/text/dotted';
+import type { SavedBasket } from '@/state/stored/savedBasket';
 import { Button } from '@/ui/controls/Button';
 import { IconButton } from '@/ui/controls/IconButton';
 import { Touchable } from '@/ui/controls/Touchable';

@@ -1,7 +1,7 @@
 import { useT } from '@/i18n/useT';
 import { aisleCounts } from '@/lib/prices/aisles/lastAisles';
 import { stockedShelves } from '@/lib/prices/browse/results';
-import { asksForLooseProduce } from '@/lib/prices/traits/traits';
+import { asksForLooseProduce } from '@/lib/prices/traits';
 import { Banner } from '@/ui/notices/Banner';
 import { AisleHeader } from '../../aisles/AisleHeader';
 import { AisleStrip } from '../../aisles/AisleStrip';

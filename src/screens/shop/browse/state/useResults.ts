@@ -1,10 +1,10 @@
 import { useDeferredValue, useMemo, useState } from 'react';
-import { useScoreCare } from '@/lib/catalog/quality/useScoreCare';
 import { useChosenChains } from '@/lib/prices/basket/useChosenChains';
 import { choiceKey, useAisleIndex } from '@/lib/prices/browse/aisleIndex';
 import { aisleFoodsOf, findProducts, NO_RESULTS, type ShopRequest } from '@/lib/prices/browse/results';
 import { useSettledQuery } from '@/lib/prices/browse/useSettledQuery';
 import type { Shelf } from '@/lib/prices/shelf/shelf';
+import { useScoreCare } from '@/ui/food/quality/useScoreCare';
 import type { ShopSelection } from './useSelection';
 
 const PAGE_SIZE = 40;

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useT, useUiLocale } from '@/i18n/useT';
-import { COUNT_RANGES, type Count, DIETS, type Option } from '@/lib/household/household';
 import { needName } from '@/lib/household/need';
 import { householdGoesWithout } from '@/lib/household/needs';
 import { useHousehold } from '@/lib/household/useHousehold';
+import { COUNT_RANGES, type Count, DIETS, type Option } from '@/state/stored/household';
 import { Segmented } from '@/ui/controls/Segmented';
 import { Text } from '@/ui/text/Text';
 import { colors, sans, space, type } from '@/ui/theme/tokens';

@@ -1,7 +1,7 @@
 import { router } from 'expo-router';
 import { useT } from '@/i18n/useT';
 import type { Food } from '@/lib/catalog/food';
-import { barcodeOf } from '@/lib/prices/foodPrices';
+import { barcodeOf } from '@/lib/catalog/packs/foodPrices';
 import { useGoBack } from '@/shell/navigation/useGoBack';
 import { useParam } from '@/shell/navigation/useParam';
 import { useProductView } from '@/state/productView';

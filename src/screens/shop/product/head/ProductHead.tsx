@@ -6,7 +6,7 @@ import { offBrandTag } from '@/lib/barcode/lookup/packFood';
 import type { Food } from '@/lib/catalog/food';
 import { isPkFood } from '@/lib/catalog/shelf/pkId';
 import { pkBrandOf } from '@/lib/catalog/shelf/prices';
-import { brandAndName } from '@/lib/prices/links/brand';
+import { brandAndName } from '@/lib/prices/brand';
 import { FoodPicture } from '@/ui/food/FoodPicture';
 import { ZoomablePhoto } from '@/ui/food/ZoomablePhoto';
 import { useWideLayout } from '@/ui/page/useWideLayout';

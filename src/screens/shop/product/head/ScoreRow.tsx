@@ -4,7 +4,7 @@ import type { Food } from '@/lib/catalog/food';
 import { hasEstimatedValues } from '@/lib/catalog/foodMarks';
 import { foodAvoided } from '@/lib/catalog/quality/profile';
 import type { Quality } from '@/lib/catalog/quality/records';
-import { isOrganicName } from '@/lib/prices/traits/traits';
+import { isOrganicName } from '@/lib/prices/traits';
 import { useSettings } from '@/state/settings';
 import { QualityPill } from '@/ui/food/quality/QualityPill';
 import { space } from '@/ui/theme/tokens';

@@ -1,8 +1,8 @@
 import { useT } from '@/i18n/useT';
+import type { LabelLookup } from '@/lib/barcode/label/useLabelLookup';
+import { barcodeOf } from '@/lib/catalog/packs/foodPrices';
 import { isPkFood } from '@/lib/catalog/shelf/pkId';
 import { isTypicalTable } from '@/lib/catalog/shelf/typicalTable';
-import { barcodeOf } from '@/lib/prices/foodPrices';
-import type { LabelLookup } from '@/lib/prices/product/useLabelLookup';
 import { NoteLink } from '../Note';
 import { openLabel } from '../productLinks';
 import { ShelfTableLink } from './ShelfTableLink';

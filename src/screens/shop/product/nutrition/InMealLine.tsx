@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { formatMacrosLine } from '@/i18n/amounts';
 import { useT } from '@/i18n/useT';
+import { formatMeasured } from '@/lib/amounts/convert';
+import { measureOfFood } from '@/lib/amounts/measure';
 import type { Food } from '@/lib/catalog/food';
 import { foodMacrosPer100g, macrosFromGrams } from '@/lib/catalog/macros';
-import { formatMeasured } from '@/lib/diary/amounts/convert';
-import { measureOfFood } from '@/lib/diary/amounts/measure';
+import { formatMacrosLine } from '@/lib/meal/macrosLine';
 import { useParam } from '@/shell/navigation/useParam';
 import { Kicker } from '@/ui/text/Kicker';
 import { Text } from '@/ui/text/Text';

@@ -1,8 +1,8 @@
 import { useT } from '@/i18n/useT';
+import type { LabelLookup } from '@/lib/barcode/label/useLabelLookup';
 import { hasEstimatedValues } from '@/lib/catalog/foodMarks';
+import { barcodeOf } from '@/lib/catalog/packs/foodPrices';
 import { isPkFood } from '@/lib/catalog/shelf/pkId';
-import { barcodeOf } from '@/lib/prices/foodPrices';
-import type { LabelLookup } from '@/lib/prices/product/useLabelLookup';
 import { hostOf } from '@/lib/values/text/webAddress';
 import { openOutside } from '@/platform/links/openOutside';
 import { Note, NoteLink } from '../Note';

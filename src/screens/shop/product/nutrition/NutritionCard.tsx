@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
+import { measureOfFood } from '@/lib/amounts/measure';
+import type { LabelLookup } from '@/lib/barcode/label/useLabelLookup';
+import { barcodeOf } from '@/lib/catalog/packs/foodPrices';
 import { isGoodReason, type QualityReason } from '@/lib/catalog/quality/records';
-import { measureOfFood } from '@/lib/diary/amounts/measure';
-import { barcodeOf } from '@/lib/prices/foodPrices';
-import type { LabelLookup } from '@/lib/prices/product/useLabelLookup';
 import { OffCredit } from '@/ui/food/OffCredit';
 import { Loading } from '@/ui/notices/Loading';
 import { Skeleton } from '@/ui/notices/Skeleton';

@@ -1,0 +1,52 @@
+import { expect, test } from 'vitest';
+import { refusal, scriptService } from '@/lib/cloud/testing/scriptedService';
+import { rememberPrices } from '../shelf/prices';
+import { aFood, aShelfRow } from '../testing/foods';
+import { barcodeOf, pricesFor, pricesQuery, shelfForBarcode } from './foodPrices';
+
+const scanned = aFood({ externalId: 'off:5201054017418' });
+
+test.each([
+  ['off:5201054017418', ['12345678'], '5201054017418', true],
+  ['off:greek-yogurt', ['yogurt', '12345678'], '12345678', true],
+  ['sm:yogurt', ['pk:12345678', '1234567', '123456789012345'], null, false],
+  ['pk:a1', [], null, true],
+])('%s with the aliases %j has the barcode %s', (externalId, aliases, barcode, hasPrices) => {
+  const food = aFood({ externalId, aliases });
+  expect(barcodeOf(food)).toBe(barcode);
+  expect(pricesQuery(food).enabled).toBe(hasPrices);
+});
+
+test("a shelf product's prices come from memory, also when it is unknown", async () => {
+  const sent = scriptService();
+  rememberPrices({ version: '2025-03-14', products: [aShelfRow({ id: 'a1' })] });
+
+  expect(await pricesFor(aFood({ externalId: 'pk:a1' }))).toMatchObject({ id: 'a1', date: '2025-03-14' });
+  expect(await pricesFor(aFood({ externalId: 'pk:gone', aliases: ['12345678'] }))).toBeNull();
+  expect(sent).toEqual([]);
+});
+
+test("a scanned food's prices are those of the shelf row with its barcode", async () => {
+  const sent = scriptService(Response.json({ match: aShelfRow(), retailers: { sklavenitis: 'Σκλαβενίτης' } }));
+
+  expect(await pricesFor(scanned)).toMatchObject({ id: 'a1', date: null, offers: [{ name: 'Σκλαβενίτης', price: 2 }] });
+  expect(sent[0]?.url).toMatch(/\/api\/prices\/match\?barcode=5201054017418$/);
+});
+
+test.each([
+  ['a refusal', refusal(503)],
+  ['no match', Response.json({ match: null })],
+  ['a malformed row', Response.json({ match: { id: 'a1' } })],
+  ['a row without offers', Response.json({ match: aShelfRow({ p: [] }) })],
+])('%s gives no prices', async (_case, reply) => {
+  scriptService(reply);
+  expect(await pricesFor(scanned)).toBeNull();
+});
+
+test('without a network the prices fail, so that they are asked for again, while a shelf match is just absent', async () => {
+  scriptService(new Error('offline'), new Error('offline'), Response.json({ match: aShelfRow() }));
+
+  await expect(pricesFor(scanned)).rejects.toThrow('offline');
+  expect(await shelfForBarcode('12345678')).toBeNull();
+  expect(await shelfForBarcode('12345678')).toMatchObject({ id: 'a1' });
+});
