@@ -3,7 +3,7 @@ import { findChromium } from './scripts/support/chromium';
 
 const TIME_ZONE = 'Europe/Athens';
 
-// So that "today" is the same day in a journey's own code as in its browser.
+// So that "today" is the same day in a test's own code as in its browser.
 process.env.TZ = TIME_ZONE;
 
 export default defineConfig({
@@ -13,7 +13,7 @@ export default defineConfig({
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
   reporter: 'list',
-  // A journey that passes only on a later try is reported as flaky.
+  // A test that passes only on a later try is reported as flaky.
   retries: process.env.CI ? 2 : 0,
   timeout: 180_000,
   expect: { timeout: 30_000 },

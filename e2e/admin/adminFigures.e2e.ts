@@ -6,7 +6,7 @@ import { testWithCamera } from '../support/device/camera';
 import { button } from '../support/find';
 import { testWithModel } from '../support/outside/model';
 
-// Settings of its own give this journey a service of its own, on which nothing else is counted.
+// Settings of its own give this test a service of its own, on which nothing else is counted.
 const test = mergeTests(testWithAdmin, testWithModel, testWithCamera).extend({
   serviceSettings: [
     ({ serviceSettings }, provide) => provide({ ...serviceSettings, MODEL_RATES: '10/0/50' }),
@@ -63,7 +63,7 @@ test('a search in vain and a photo meal are just what the console shows', async 
     await expect(figure(desk, 'Active people')).toHaveText(/\D1$/);
     await expect(figure(desk, 'New sign-ups')).toHaveText(/\D2$/);
     await expect(figure(desk, 'Meals logged')).toHaveText(/\D1$/);
-    // In a journey that runs past midnight she may really be back on another day.
+    // In a test that runs past midnight she may really be back on another day.
     if (localDateOf() === firstDay) await expect(figure(desk, 'Came back')).toHaveText(/\D0\D/);
     await expect(figure(desk, 'Cost')).toContainText('$0.02');
   });

@@ -5,7 +5,7 @@ import { type AddressInfo, createServer } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
-/** The little of WebDriver that the journey needs. Scripts do the rest. */
+/** The little of WebDriver that the test needs. Scripts do the rest. */
 export interface Driver {
   /** Runs the body of a function in the page, and answers what it returns. */
   run(script: string): Promise<unknown>;

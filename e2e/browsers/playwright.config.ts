@@ -1,8 +1,8 @@
 import { defineConfig } from '@playwright/test';
 
-// Playwright only runs this journey: it can't drive the system's Firefox or WebKit.
+// Playwright only runs this test: it can't drive the system's Firefox or WebKit.
 export default defineConfig({
-  testMatch: '*.journey.ts',
+  testMatch: '*.browser.ts',
   outputDir: '../../test-results',
   workers: 1,
   reporter: 'list',

@@ -19,7 +19,7 @@ test('statistics are offered to a person who is an admin, and refused to another
   await zoe.open(page, '/settings');
   await page.getByRole('button', { name: 'Statistics' }).click();
 
-  // Other journeys share this service, and their meals count too.
+  // Other tests share this service, and their meals count too.
   await expect(page.getByRole('group', { name: 'Meals logged' })).toHaveText(/^MEALS LOGGED[1-9]/);
   await page.getByRole('tab', { name: 'Last 7 days' }).click();
   await expect(page.getByLabel(/ \d{4}: [\d,]+$/)).toHaveCount(7);

@@ -122,7 +122,7 @@ test('a keyboard walks the results, fills the basket and opens a product', async
 });
 
 test.describe('the catalog', () => {
-  // A request that goes through the service worker can't be answered by the journey.
+  // A request that goes through the service worker can't be answered by the test.
   test.use({ serviceWorkers: 'block' });
 
   function catalogOf(stamp: string, price: number): ShelfCatalog {

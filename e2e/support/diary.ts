@@ -71,7 +71,7 @@ export function mealFrom(plate: Plate, mealSlot: MealSlot = 'lunch', localDate: 
   }));
   const { en: dishNameEn, el: dishNameEl } = mealTitleFromItems(items);
   const eatenAt = new Date(`${localDate}T${MEALTIMES[mealSlot]}`);
-  // Tonight's dinner may still lie ahead, and a change dated in the future would win over a journey's own.
+  // Tonight's dinner may still lie ahead, and a change dated in the future would win over a test's own.
   const writtenAt = new Date(Math.min(eatenAt.getTime(), Date.now())).toISOString();
   const times = { localDate, loggedAt: eatenAt.toISOString(), createdAt: writtenAt, updatedAt: writtenAt };
   return aMeal({ id, mealSlot, dishNameEn, dishNameEl, items, ...times });

@@ -11,10 +11,10 @@ export interface RunningService {
   stop(): Promise<void>;
 }
 
-/** Every journey comes from the same address, and together they sign in more often than one client may. */
+/** Every test comes from the same address, and together they sign in more often than one client may. */
 const ROOMY_LIMITS = { CLIENT_CODES_PER_HOUR: '10000', SIGN_UPS_PER_DAY: '10000' };
 
-export const SERVER_PASSWORD = 'only for the journeys';
+export const SERVER_PASSWORD = 'only for the tests';
 
 /** The real service, on a free port and an empty database. */
 export async function startService(settings: ServiceSettings = {}): Promise<RunningService> {

@@ -16,7 +16,7 @@ export async function expectToday(page: Page): Promise<void> {
   await expect(page).toHaveURL('/');
 }
 
-/** Through the English sign-in screen, for a journey in which the page must not be loaded anew. Else use `open`. */
+/** Through the English sign-in screen, for a test in which the page must not be loaded anew. Else use `open`. */
 export async function signInOnScreen(page: Page, service: RunningService, email: string): Promise<void> {
   await askForCode(page, email);
   await expect(codeField(page)).toBeVisible();

@@ -9,7 +9,7 @@ interface WorkerFixtures {
 }
 
 interface TestFixtures {
-  /** What went wrong unseen in any browser of the journey. One entry fails it. */
+  /** What went wrong unseen in any browser of the test. One entry fails it. */
   faults: string[];
   /** Opens another browser with storage of its own, as a second device or a second person would. */
   openDevice(options?: BrowserContextOptions): Promise<Page>;

@@ -18,7 +18,7 @@ const CODE = '5200000000092';
 
 /** Only the ranking has a price. */
 const HOUSEHOLD = /^\d+,\d\d\s€$/;
-/** Which of the two depends on whether another journey has made an admin on the same service. */
+/** Which of the two depends on whether another test has made an admin on the same service. */
 const ADMIN_GATE = new RegExp(`${t.admSignInTitle}|${t.admSetupTitle}`);
 
 /** For the regular of `support/regular.ts`, by area. */

@@ -9,7 +9,7 @@ import { myInvites } from '../invitations/myInvites';
 import { invitations } from '../invitations/schema';
 import { readingsOf } from '../modelCalls/calls';
 import { modelCallContents, modelCalls } from '../modelCalls/schema';
-import { inTurn, userOf } from '../people/people';
+import { userOf, withPersonLocked } from '../people/people';
 import { type Person, people } from '../people/schema';
 import { photos } from '../photos/schema';
 import { proposalsOf } from '../proposals/mine';
@@ -33,7 +33,8 @@ interface Belonging {
 }
 
 function deleteOwn(table: PgTable & { personId: PgColumn }): Step {
-  return (db, person) => inTurn(db, person, async (tx) => tx.delete(table).where(eq(table.personId, person.id)));
+  return (db, person) =>
+    withPersonLocked(db, person, async (tx) => tx.delete(table).where(eq(table.personId, person.id)));
 }
 
 function deleteByAddress(table: PgTable & { email: PgColumn }): Step {
@@ -45,7 +46,7 @@ export const BELONGINGS: Belonging[] = [
   {
     tables: [syncedSettings],
     exported: async (db, person) => pick(await readSettings(db, person.id), ['settings', 'settingsUpdatedAt']),
-    reset: (db, person) => inTurn(db, person, (tx) => eraseSettings(tx, person.id)),
+    reset: (db, person) => withPersonLocked(db, person, (tx) => eraseSettings(tx, person.id)),
   },
   { tables: [months, meals, mealItems], exported: (db, person) => ({ meals: mealsOf(db, person) }), reset: eraseDiary },
   { tables: [photos], exported: (db, person) => ({ photos: photosOf(db, person) }), reset: deleteOwn(photos) },

@@ -6,7 +6,7 @@ import type { Db } from '../db/database';
 import { Failure } from '../http/failure';
 import { Email } from '../http/fields';
 import { type Limit, refund, spend } from '../limits/limits';
-import { findOpenDomain, findPerson, inTurn } from '../people/people';
+import { findOpenDomain, findPerson, withPersonLocked } from '../people/people';
 import type { Person } from '../people/schema';
 import type { Services } from '../services';
 import { draftInvitation, isInvited, unusedFor } from './invitations';
@@ -47,7 +47,7 @@ export async function sendMyInvite(services: Services, person: Person, typed: st
   if (!success) throw refusal('invalid');
 
   await spend(services.db, ATTEMPTS_A_DAY, person.email);
-  const draft = await inTurn(services.db, person, async (tx) => {
+  const draft = await withPersonLocked(services.db, person, async (tx) => {
     await checkMayInvite(tx, person, email);
     await spend(tx, INVITE_WAIT, email);
     return draftInvitation(tx, { email, lang, inviterId: person.id });

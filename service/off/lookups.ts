@@ -9,7 +9,7 @@ import { DatabaseBusy } from '../outside/foodDatabase';
 import { digest } from '../secrets';
 import type { Services } from '../services';
 import { offAnswers } from './schema';
-import { type Errand, pause, takeTurn } from './turns';
+import { type Purpose, pause, takeTurn } from './turns';
 
 const FOUND_KEPT_MS = 7 * DAY_MS;
 /** Somebody may add the product at any time. */
@@ -25,11 +25,11 @@ async function keptAnswer(db: Db, question: string): Promise<OffSearchReply | un
   return kept && { reachable: true, products: kept.packs };
 }
 
-async function askInTurn(db: Db, errand: Errand, ask: () => Promise<OffPack[]>): Promise<OffPack[] | null> {
-  if (!(await takeTurn(db, errand))) return null;
+async function askInTurn(db: Db, purpose: Purpose, ask: () => Promise<OffPack[]>): Promise<OffPack[] | null> {
+  if (!(await takeTurn(db, purpose))) return null;
   return ask().catch(async (error: Error) => {
     logProblem(`The open food database could not be asked: ${error.message}`);
-    if (error instanceof DatabaseBusy) await pause(db, errand, error.waitMs);
+    if (error instanceof DatabaseBusy) await pause(db, purpose, error.waitMs);
     return null;
   });
 }
@@ -37,10 +37,10 @@ async function askInTurn(db: Db, errand: Errand, ask: () => Promise<OffPack[]>):
 async function freshAnswer(
   db: Db,
   question: string,
-  errand: Errand,
+  purpose: Purpose,
   ask: () => Promise<OffPack[]>,
 ): Promise<OffSearchReply> {
-  const packs = await askInTurn(db, errand, ask);
+  const packs = await askInTurn(db, purpose, ask);
   if (!packs) return { reachable: false, products: [] };
 
   const answer = { packs, expiresAt: fromNow(packs.length > 0 ? FOUND_KEPT_MS : MISS_KEPT_MS) };

@@ -6,22 +6,22 @@ import { isSpent, type Limit, trySpending } from '../limits/limits';
 const TURNS_A_MINUTE = { search: 10, product: 15 };
 
 /** Each has its own turns, so that searches cannot starve scans. */
-export type Errand = keyof typeof TURNS_A_MINUTE;
+export type Purpose = keyof typeof TURNS_A_MINUTE;
 
 /** The extra seconds cover a request that is slow to arrive. */
 const TURN: Limit = { name: 'off-turn', max: 1, windowMs: MINUTE_MS + 5 * SECOND_MS };
 const PAUSE: Limit = { name: 'off-pause', max: 1, windowMs: MINUTE_MS };
 
 /** Every turn rests a minute by itself. One count for all would let twice as many through around its reset. */
-export async function takeTurn(db: Db, errand: Errand): Promise<boolean> {
-  if (await isSpent(db, PAUSE, errand)) return false;
-  for (let turn = 0; turn < TURNS_A_MINUTE[errand]; turn++) {
-    if (await trySpending(db, TURN, `${errand} ${turn}`)) return true;
+export async function takeTurn(db: Db, purpose: Purpose): Promise<boolean> {
+  if (await isSpent(db, PAUSE, purpose)) return false;
+  for (let turn = 0; turn < TURNS_A_MINUTE[purpose]; turn++) {
+    if (await trySpending(db, TURN, `${purpose} ${turn}`)) return true;
   }
   return false;
 }
 
 /** Nobody gets a turn for a minute, or for as long as the database asked. */
-export async function pause(db: Db, errand: Errand, askedMs: number): Promise<void> {
-  await trySpending(db, { ...PAUSE, windowMs: Math.max(PAUSE.windowMs, askedMs) }, errand);
+export async function pause(db: Db, purpose: Purpose, askedMs: number): Promise<void> {
+  await trySpending(db, { ...PAUSE, windowMs: Math.max(PAUSE.windowMs, askedMs) }, purpose);
 }

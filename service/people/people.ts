@@ -24,7 +24,11 @@ export async function markSeen(db: Db, person: Person): Promise<void> {
 }
 
 /** A transaction that waits for the person's others, on any instance, so that it may read, decide and then write. */
-export function inTurn<Result>(db: Db, person: Pick<Person, 'id'>, work: (tx: Db) => Promise<Result>): Promise<Result> {
+export function withPersonLocked<Result>(
+  db: Db,
+  person: Pick<Person, 'id'>,
+  work: (tx: Db) => Promise<Result>,
+): Promise<Result> {
   return db.transaction(async (tx) => {
     const [held] = await tx.select({ id: people.id }).from(people).where(eq(people.id, person.id)).for('no key update');
     if (!held) throw new Failure(401, 'This account was deleted');

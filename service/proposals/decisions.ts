@@ -14,7 +14,7 @@ export type Decider = 'trusted' | `admin:${string}`;
 type Bearing = 'agrees' | 'settled' | 'conflict';
 
 /** A transaction that waits for the others about this code, on any instance. */
-export function inTurnOfCode<Result>(db: Db, code: string, work: (tx: Db) => Promise<Result>): Promise<Result> {
+export function withCodeLocked<Result>(db: Db, code: string, work: (tx: Db) => Promise<Result>): Promise<Result> {
   return db.transaction(async (tx) => {
     await tx.execute(sql`select pg_advisory_xact_lock(hashtext('proposals'), hashtext(${code}))`);
     return work(tx);
@@ -29,7 +29,7 @@ async function requireProposal(db: Db, id: string): Promise<Proposal> {
 
 async function decide(db: Db, id: string, work: (tx: Db, proposal: Proposal) => Promise<unknown>): Promise<void> {
   const { code } = await requireProposal(db, id);
-  await inTurnOfCode(db, code, async (tx) => work(tx, await requireProposal(tx, id)));
+  await withCodeLocked(db, code, async (tx) => work(tx, await requireProposal(tx, id)));
 }
 
 /** A label also names its product and gives its size, which a shelf product has already. */

@@ -4,7 +4,7 @@ import type { Db } from '../db/database';
 import { Failure } from '../http/failure';
 import type { Person } from '../people/schema';
 import { approvedFor } from './approved';
-import { inTurnOfCode } from './decisions';
+import { withCodeLocked } from './decisions';
 import { proposals } from './schema';
 
 const MOST_LISTED = 100;
@@ -55,7 +55,7 @@ export async function withdraw(db: Db, person: Person, kind: ProposalKind, code:
 
 /** Refuses when it comes too late, and the person's link is what the barcode opens for everyone. */
 export function withdrawLink(db: Db, person: Person, code: string): Promise<void> {
-  return inTurnOfCode(db, code, async (tx) => {
+  return withCodeLocked(db, code, async (tx) => {
     if (await withdraw(tx, person, 'link', code)) return;
     const approved = await approvedFor(tx, [code]);
     if (approved?.source !== 'link') return;

@@ -6,7 +6,7 @@ import type { Person } from '../people/schema';
 import type { Services } from '../services';
 import { approvedFor } from './approved';
 import { checksOf, type Evidence } from './checks';
-import { applyProposal, inTurnOfCode } from './decisions';
+import { applyProposal, withCodeLocked } from './decisions';
 import { type Draft, draftProposal, refuseUnsound } from './drafts';
 import { withdraw } from './mine';
 import { tableOfPack } from './packs';
@@ -59,7 +59,7 @@ export async function propose(
   const id = randomUUID();
   const personId = person.id;
 
-  const status = await inTurnOfCode(db, code, async (tx) => {
+  const status = await withCodeLocked(db, code, async (tx) => {
     await withdraw(tx, person, kind, code);
     await tx
       .insert(proposals)

@@ -7,7 +7,7 @@ import type { Meal, MealFields } from '@/lib/meal/records';
 import { DAY_MS } from '@/lib/time/instant';
 import { fromNow } from '../clock';
 import type { Db } from '../db/database';
-import { inTurn } from '../people/people';
+import { withPersonLocked } from '../people/people';
 import type { Person } from '../people/schema';
 import { deleteTraces } from './deleted';
 import { readMonth, readVersions, writeMeals } from './months';
@@ -80,7 +80,7 @@ function bare(meal: Meal, notBefore = 0): Meal {
 }
 
 async function rewriteMonth(db: Db, person: Pick<Person, 'id'>, key: MonthKey, change: (meals: Meal[]) => Meal[]) {
-  await inTurn(db, person, async (tx) => {
+  await withPersonLocked(db, person, async (tx) => {
     const month = await readMonth(tx, person.id, key);
     await writeMeals(tx, person.id, month, change(month.meals));
   });

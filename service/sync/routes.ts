@@ -15,7 +15,7 @@ import { Failure } from '../http/failure';
 import { Instant } from '../http/fields';
 import { MEGABYTE, readBody, readQuery } from '../http/input';
 import { streamedJson } from '../http/streamedJson';
-import { inTurn } from '../people/people';
+import { withPersonLocked } from '../people/people';
 import type { Person } from '../people/schema';
 import type { Services } from '../services';
 import { changedMeals } from './merge';
@@ -58,7 +58,7 @@ export function syncRoutes({ db }: Services): Hono {
     .put('/sync', async (c) => {
       const person = await requireCaller(c, db);
       const body = await readBody(c, Push, PUSH_BYTES);
-      return streamedJson(c, { ...(await inTurn(db, person, (tx) => push(tx, person, body))) });
+      return streamedJson(c, { ...(await withPersonLocked(db, person, (tx) => push(tx, person, body))) });
     });
 }
 

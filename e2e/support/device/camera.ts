@@ -43,7 +43,7 @@ interface FakeCamera {
   showBarcode(code: string): void;
 }
 
-/** For journeys whose browser has a camera, and may use it unless they clear its permissions. */
+/** For tests whose browser has a camera, and may use it unless they clear its permissions. */
 export const testWithCamera = test.extend<{ camera: FakeCamera }, { videoFile: string }>({
   videoFile: [
     async ({ browserName: _ }, provide) => {

@@ -4,7 +4,7 @@ import {
 } from '../../../service/testing/scripted/scriptedFoodDatabase';
 import { test } from '../test';
 
-/** For journeys whose service asks an open food database. Merge it after any other that has settings of its own. */
+/** For tests whose service asks an open food database. Merge it after any other that has settings of its own. */
 export const testWithFoodDatabase = test.extend<
   { foodDatabase: ScriptedFoodDatabase },
   { foodDatabaseServer: ScriptedFoodDatabase }

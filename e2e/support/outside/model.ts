@@ -1,7 +1,7 @@
 import { type ScriptedModel, startScriptedModel } from '../../../service/testing/scripted/scriptedModel';
 import { test } from '../test';
 
-/** For journeys whose service reads with a model. Each starts with an empty script. */
+/** For tests whose service reads with a model. Each starts with an empty script. */
 export const testWithModel = test.extend<{ model: ScriptedModel }, { modelServer: ScriptedModel }>({
   modelServer: [
     async ({ browserName: _ }, provide) => {

@@ -4,7 +4,7 @@ import { PK_PREFIX } from '@/lib/catalog/shelf/pkId';
 import { groupBy } from '@/lib/values/lists';
 import { Failure } from '../../http/failure';
 import { approvedFor, IN_FORCE, inForceFor, servedAmong } from '../../proposals/approved';
-import { type Decider, inTurnOfCode } from '../../proposals/decisions';
+import { type Decider, withCodeLocked } from '../../proposals/decisions';
 import { type Proposal, proposals } from '../../proposals/schema';
 import { hasLeftShelf, linkTo, shelfProductOf } from '../../proposals/shelfProducts';
 import type { Services } from '../../services';
@@ -60,7 +60,7 @@ export async function settleGoneLink(
   const product = shelfProductOf(products, to ?? null);
   if (to && !product) throw new Failure(404, 'No such product is on the shelf');
 
-  await inTurnOfCode(db, code, async (tx) => {
+  await withCodeLocked(db, code, async (tx) => {
     const base = await approvedFor(tx, [code]);
     if (base?.source !== 'link' || base.link.target !== from || !hasLeftShelf(products, from)) {
       throw new Failure(409, 'This barcode does not point at a product that left the shelf');

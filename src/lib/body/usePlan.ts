@@ -6,7 +6,7 @@ import type { GoalEffort } from './effort/effort';
 import { useGoalEffort } from './effort/useGoalEffort';
 import { type FatGoal, fatProgress } from './progress/fatProgress';
 import { type GoalProgress, goalProgress } from './progress/goalProgress';
-import { useBodyFats, useWeighIns } from './progress/useReadings';
+import { useBodyFats, useWeighIns } from './progress/useBodySeries';
 import type { DayValue } from './series/dayValue';
 import type { ProfileTargets } from './targets/profileTargets';
 import { useDailyTargets } from './targets/useDailyTargets';

@@ -6,7 +6,7 @@ import { useWideLayout } from '@/ui/page/useWideLayout';
 import { colors, serif } from '@/ui/theme/tokens';
 import { HeaderBack } from './HeaderBack';
 import { onePerAisle } from './onePerAisle';
-import { onePerErrand } from './onePerErrand';
+import { onePerPurpose } from './onePerPurpose';
 import { STACK_ROUTES, type StackRoute } from './tables/stackRoutes';
 
 const PAPER = { backgroundColor: colors.paper };
@@ -18,7 +18,7 @@ const SHARED_OPTIONS: NativeStackNavigationOptions = {
   headerStyle: PAPER,
 };
 
-const IDENTITIES: Record<string, typeof onePerAisle> = { prices: onePerAisle, 'add-food': onePerErrand };
+const IDENTITIES: Record<string, typeof onePerAisle> = { prices: onePerAisle, 'add-food': onePerPurpose };
 
 function optionsOf(
   { title, back, options }: StackRoute,

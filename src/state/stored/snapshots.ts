@@ -9,7 +9,7 @@ export type Measure = 'weightKg' | 'bodyFatPct';
 /** A day's measurements from one source. Never edited: a correction has a new id. Lists of them are kept newest first. */
 export interface Snapshot {
   id: string;
-  /** When it was recorded; for a health reading, local noon of its day. */
+  /** When it was recorded; for a health measurement, local noon of its day. */
   asOf: string;
   weightKg: number | null;
   bodyFatPct: number | null;
@@ -18,8 +18,8 @@ export interface Snapshot {
   source: 'manual' | 'healthkit';
 }
 
-/** With neither measure, it says that the day's reading was deleted. */
-export interface HealthReading {
+/** With neither measure, it says that the day's measurement was deleted. */
+export interface HealthMeasurement {
   date: LocalDate;
   weightKg: number | null;
   bodyFatPct: number | null;
@@ -62,10 +62,10 @@ export function withManualValue(snapshots: Snapshot[], measure: Measure, value: 
   return [...snapshotOf(values, nowIso(), 'manual'), ...others].sort(newestFirst);
 }
 
-/** Puts each reading in place of its day's import. Returns the given list itself when nothing differs. */
-export function mergeHealthSnapshots(snapshots: Snapshot[], readings: readonly HealthReading[]): Snapshot[] {
+/** Puts each measurement in place of its day's import. Returns the given list itself when nothing differs. */
+export function mergeHealthSnapshots(snapshots: Snapshot[], measurements: readonly HealthMeasurement[]): Snapshot[] {
   const imported = new Map(snapshots.filter(({ source }) => source === 'healthkit').map((one) => [dayOf(one), one]));
-  const changed = readings.filter(({ date, weightKg, bodyFatPct }) => {
+  const changed = measurements.filter(({ date, weightKg, bodyFatPct }) => {
     const known = imported.get(date);
     return weightKg !== (known?.weightKg ?? null) || bodyFatPct !== (known?.bodyFatPct ?? null);
   });
@@ -74,7 +74,9 @@ export function mergeHealthSnapshots(snapshots: Snapshot[], readings: readonly H
   const changedDays = new Set(changed.map(({ date }) => date));
   return [
     ...snapshots.filter((snapshot) => snapshot.source === 'manual' || !changedDays.has(dayOf(snapshot))),
-    ...changed.flatMap((reading) => snapshotOf(reading, parseLocalDate(reading.date).toISOString(), 'healthkit')),
+    ...changed.flatMap((measurement) =>
+      snapshotOf(measurement, parseLocalDate(measurement.date).toISOString(), 'healthkit'),
+    ),
   ].sort(newestFirst);
 }
 

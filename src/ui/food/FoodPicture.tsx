@@ -5,7 +5,7 @@ import type { Food } from '@/lib/catalog/food';
 import { pictureKindFromFood } from '@/lib/catalog/kinds/kindOf';
 import type { PictureKind } from '@/lib/catalog/kinds/pictureKind';
 import { photoPackOf, photoPackOfFoodId } from '@/lib/catalog/load/packs';
-import { useCatalogIn } from '@/lib/catalog/load/useCatalogIn';
+import { useLoadedCatalog } from '@/lib/catalog/load/useLoadedCatalog';
 import { productPhotosOffered, productPhotoUrl } from '@/lib/catalog/shelf/photoUrl';
 import { colors } from '../theme/tokens';
 import { foodArtSource } from './foodArt';
@@ -39,7 +39,7 @@ export const FoodPicture = memo(function FoodPicture({
   const [failedPack, setFailedPack] = useState<string | null>(null);
   const photo = uri?.trim();
   const knownPack = packId || (food && photoPackOf(food));
-  useCatalogIn(Boolean(foodId) && !photo && !knownPack);
+  useLoadedCatalog(Boolean(foodId) && !photo && !knownPack);
   const pack = photo ? null : knownPack || photoPackOfFoodId(foodId);
 
   if (pack && pack !== failedPack && productPhotosOffered()) {

@@ -91,7 +91,7 @@ test.each<[string, Parameters<typeof goalOptions>, number[] | undefined]>([
   ['both underweight', [90, 80, 12, 25, 210], undefined],
   ['too near to the goal', [90, 78.5, 12, 25, 180], undefined],
   ['a gain', [90, 91, 12, 25, 180], undefined],
-  ['no reading', [90, 80, 12, null, 180], undefined],
+  ['no measurement', [90, 80, 12, null, 180], undefined],
 ])('options: %s', (_, goal, weights) => {
   expect(goalOptions(...goal)?.map(({ kg }) => kg)).toEqual(weights);
 });

@@ -2,7 +2,7 @@ import type { MuscleSpan } from './effort';
 
 export const WEEKS_A_MONTH = 4.345;
 
-/** Less than this is within the error of a body-fat reading. */
+/** Less than this is within the error of a body-fat measurement. */
 export const LEAST_MUSCLE_KG = 0.5;
 export const MUSCLE_KG_A_MONTH = { steady: 0.25, quick: 0.5 };
 

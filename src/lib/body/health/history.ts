@@ -11,7 +11,7 @@ export const HISTORY_WAY = 2;
 const WINDOW_DAYS = 365;
 const MOST_WINDOWS = 13;
 const EARLIEST_DATE = '2014-01-01';
-/** One year without readings may be a pause; two in a row are taken for the beginning. */
+/** One year without measurements may be a pause; two in a row are taken for the beginning. */
 const QUIET_WINDOWS = 2;
 
 export function historyDue(): boolean {

@@ -82,13 +82,13 @@ test.each<[string, Partial<SettingsState>, Partial<SettingsState>]>([
   ['a weight written down on the same day', { snapshots: manualOn('2025-03-08T22:30:00Z') }, { currentWeightKg: 85 }],
   ['one written down the day before', { snapshots: manualOn('2025-03-08T21:30:00Z') }, { currentWeightKg: 80 }],
   ['a known height', { heightCm: 170 }, { heightCm: 170 }],
-])('the newest readings against %s', async (_, before, after) => {
+])('the newest measurements against %s', async (_, before, after) => {
   useSettings.setState({ currentWeightKg: 85, ...before });
   await syncHealth();
   expect(settings()).toMatchObject(after);
 });
 
-test('implausible readings stay out of the body, and no older one takes their place', async () => {
+test('implausible measurements stay out of the body, and no older one takes their place', async () => {
   phoneHealth.days = { weightKg: days({ '2025-03-05': 81, '2025-03-09': 8 }) };
   phoneHealth.heightCm = 17;
   await syncHealth();
@@ -96,10 +96,10 @@ test('implausible readings stay out of the body, and no older one takes their pl
 });
 
 test.each([
-  ['no readings', [0, 0], 0],
+  ['no measurements', [0, 0], 0],
   ['a pause of a year', [5, 5, 7, 7, 7], 7],
   ['a longer window that brings less', [5, 9, 4], 9],
-  ['readings back to 2014', [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12], 12],
+  ['measurements back to 2014', [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12], 12],
 ])('the history of %s', async (_, counts, kept) => {
   const read = vi.spyOn(VelmarisHealth, 'readDaily');
   for (const count of counts) read.mockResolvedValueOnce(Array(count).fill({ date: '2025-03-01', value: 1 }));

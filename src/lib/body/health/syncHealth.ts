@@ -2,7 +2,7 @@ import { nowIso } from '@/lib/time/instant';
 import { shiftLocalDate } from '@/lib/time/localDate';
 import { VelmarisHealth } from '@/platform/health/health';
 import { HEALTH_METRICS, type HealthMetric } from '@/platform/health/health.port';
-import { importHealthSnapshots } from '../progress/recordReadings';
+import { importHealthSnapshots } from '../progress/recordSnapshots';
 import type { DayValue } from '../series/dayValue';
 import { HISTORY_WAY, historyDue, readWhole } from './history';
 import { adoptHeight, bodyReadings } from './intoSettings';

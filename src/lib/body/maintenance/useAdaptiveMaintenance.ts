@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { useMealsInRange } from '@/lib/diary/queries/hooks';
 import { periodSummary } from '@/lib/diary/summary';
 import type { LocalDate } from '@/lib/time/localDate';
-import { useSnapshotSeries } from '../progress/useReadings';
+import { useSnapshotSeries } from '../progress/useBodySeries';
 import { adaptiveMaintenance, type MaintenanceEstimate, windowStartOf } from './adaptiveMaintenance';
 
 export function useAdaptiveMaintenance(today: LocalDate): MaintenanceEstimate {

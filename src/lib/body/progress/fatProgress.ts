@@ -14,7 +14,7 @@ export interface FatProgress {
   fraction: number | null;
 }
 
-/** A body-fat goal. It has no progress until there is a reading and a weight goal to measure it by. */
+/** A body-fat goal. It has no progress until there is a measurement and a weight goal to measure it by. */
 export interface FatGoal {
   goalPct: number;
   progress: FatProgress | null;

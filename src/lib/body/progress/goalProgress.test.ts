@@ -7,13 +7,13 @@ const TODAY = '2025-06-01';
 const day = (fromToday: number) => shiftLocalDate(TODAY, fromToday);
 
 /** Pairs of days from today and a value. */
-type Readings = [number, number][];
-const series = (readings: Readings) => readings.map(([offset, value]) => ({ date: day(offset), value }));
+type Measurements = [number, number][];
+const series = (measurements: Measurements) => measurements.map(([offset, value]) => ({ date: day(offset), value }));
 
 /** With a start weight, the plan runs from 50 days ago to 50 days ahead. */
-function progressOf(readings: Readings, goalKg: number, startKg: number | null = null): GoalProgress {
+function progressOf(measurements: Measurements, goalKg: number, startKg: number | null = null): GoalProgress {
   const [start, target] = startKg === null ? [null, null] : [day(-50), day(50)];
-  const progress = goalProgress(series(readings), goalKg, target, startKg, start, TODAY);
+  const progress = goalProgress(series(measurements), goalKg, target, startKg, start, TODAY);
   if (!progress) throw new Error('No progress');
   return progress;
 }
@@ -58,7 +58,7 @@ test('the way is measured from the stored start, and against the day of the last
 });
 
 test('without a stored start the journey begins at the oldest weigh-in of 90 days, else at the latest', () => {
-  const old: Readings = [
+  const old: Measurements = [
     [-200, 99],
     [-91, 95],
   ];
@@ -85,7 +85,7 @@ test.each<[string, number[], number[], number | null, number | null]>([
   expect(progress).toMatchObject({ weeklyKg: weeklyKg && expect.closeTo(weeklyKg), arrivalDays });
 });
 
-test('body fat is measured as mass, from the last reading before the start', () => {
+test('body fat is measured as mass, from the last measurement before the start', () => {
   const weight = progressOf([[0, 85]], 80, 90);
   const fatAt = (pct: number) =>
     fatProgress(

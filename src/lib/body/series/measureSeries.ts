@@ -6,7 +6,7 @@ import { type DayValue, mergeDays } from './dayValue';
 /** The settings that hold each measure's latest value. */
 export const CURRENT_VALUES = { weightKg: 'currentWeightKg', bodyFatPct: 'currentBodyFatPct' } as const;
 
-/** What the person wrote down wins its day: a health reading's time of day is not known. */
+/** What the person wrote down wins its day: a health measurement's time of day is not known. */
 function byAuthority(a: Snapshot, b: Snapshot): number {
   return Number(a.source === 'manual') - Number(b.source === 'manual') || instantOf(a.asOf) - instantOf(b.asOf);
 }

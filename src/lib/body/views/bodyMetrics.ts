@@ -26,7 +26,7 @@ function converted(days: readonly DayValue[], convert: (value: number) => number
   return days.map(({ date, value }) => ({ date, value: convert(value) }));
 }
 
-/** Only the measures that have readings. */
+/** Only the measures that have measurements. */
 export function bodyMetrics(series: HealthSeries, units: Units, locale: UiLocale): BodyMetric[] {
   const t = stringsFor(locale);
   const decimal = (value: number) => formatDecimal(value, 1, locale);

@@ -39,7 +39,7 @@ export interface BodyView {
   stats: RangeStats | null;
   /** Null for bars, and for a single day. */
   change: number | null;
-  /** A line needs two readings, in whatever span. */
+  /** A line needs two measurements, in whatever span. */
   tooFew: boolean;
   chart: ChartData;
 }

@@ -30,7 +30,7 @@ function viewOf(series: Partial<HealthSeries>, inputs: Partial<Parameters<typeof
   return bodyView({ metric: metricOf(series), ...defaults, ...inputs });
 }
 
-test('only measures with readings are offered, in the units and the numbers of the user', () => {
+test('only measures with measurements are offered, in the units and the numbers of the user', () => {
   const series = {
     ...NOTHING,
     weightKg: days({ [TODAY]: 80 }),
@@ -83,7 +83,7 @@ test.each([
 test.each([
   [150, 150],
   [151, 22],
-])('a line of %d readings has %d points, and the change of the readings themselves', (count, points) => {
+])('a line of %d measurements has %d points, and the change of the measurements themselves', (count, points) => {
   const view = viewOf({ bodyFatPct: rising(count) }, { chosenSpan: 'all' });
   expect([view.chart.points.length, view.change]).toEqual([points, count - 1]);
 });

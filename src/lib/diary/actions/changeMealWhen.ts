@@ -5,10 +5,10 @@ import type { Meal, MealFields } from '@/lib/meal/records';
 import { nowIso } from '@/lib/time/instant';
 import { keepUnsentPhoto, thumbDataUrl } from '../photos/mealPhotos';
 import { getRepository } from '../store/openRepository';
+import { originalPhoto } from './analysisOutcome';
 import { announceChange } from './announce';
 import { MEAL_GONE, MoveMealError } from './errors';
 import { crossesMonth, movedCopy, type TimeChoice, whenPatch } from './mealTime';
-import { originalPhoto } from './reading';
 
 /** The old meal's files go with it, so until the next upload this is the photo's only copy. */
 async function photoForMove(meal: MealFields, newId: string): Promise<Pick<MealFields, 'photoLocalUri'>> {

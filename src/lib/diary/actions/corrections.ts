@@ -14,9 +14,9 @@ import { invalidateDiary } from '../queries/cache';
 import { getRepository } from '../store/openRepository';
 import type { MealEdit } from '../store/repository';
 import { syncMealToCloud } from '../sync/scheduler';
+import { endUnread, filledFrom, originalPhoto, whileAnalyzing, writeOutcome } from './analysisOutcome';
 import { announceChange } from './announce';
 import { MEAL_GONE, ReviseError } from './errors';
-import { endUnread, filledFrom, originalPhoto, whileAnalyzing, writeOutcome } from './reading';
 
 /** The status to go back to. The reading that a meal was waiting for is over by then. */
 function restingStatus({ status, items }: Meal): MealStatus {

@@ -10,10 +10,10 @@ import { type PreparedPhoto, prepareCapturedPhoto, rejectIfTooSmall } from '../p
 import { invalidateDiary } from '../queries/cache';
 import { getRepository } from '../store/openRepository';
 import { syncMealToCloud } from '../sync/scheduler';
+import { endUnread, whileAnalyzing } from './analysisOutcome';
 import { announceChange } from './announce';
 import { LogRefusedError } from './errors';
 import { type LoggedMeal, unreadMeal } from './newMeal';
-import { endUnread, whileAnalyzing } from './reading';
 import { runAnalysis } from './runAnalysis';
 
 interface PhotoInput {

@@ -15,7 +15,7 @@ import { readingStamp } from '../stamps';
 import { getRepository } from '../store/openRepository';
 import type { MealEdit } from '../store/repository';
 import { syncMealToCloud } from '../sync/scheduler';
-import { endUnread, filledFrom, originalPhoto, whileAnalyzing, writeOutcome } from './reading';
+import { endUnread, filledFrom, originalPhoto, whileAnalyzing, writeOutcome } from './analysisOutcome';
 
 /** A photo is given by its uri or as a data URL. */
 type AnalysisSource = { photo: string } | { description: string };

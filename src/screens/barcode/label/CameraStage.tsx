@@ -1,12 +1,12 @@
 import type { StringTable } from '@/i18n/strings';
 import { useT } from '@/i18n/useT';
-import { isForShelf } from '@/lib/barcode/label/flow/errand';
 import { type LabelState, MOST_PHOTOS } from '@/lib/barcode/label/flow/machine';
+import { isForShelf } from '@/lib/barcode/label/flow/purpose';
 import { LabelCamera } from '../LabelCamera';
 import type { StageProps } from './useLabelFlow';
 
-function hintOf({ errand, cameWithFront, photos }: LabelState, t: StringTable): string {
-  const forShelf = isForShelf(errand);
+function hintOf({ purpose, cameWithFront, photos }: LabelState, t: StringTable): string {
+  const forShelf = isForShelf(purpose);
   if (photos.length === 0) return forShelf && !cameWithFront ? t.shelfCameraFront : t.labelCameraTable;
   if (photos.length === 1) return forShelf || cameWithFront ? t.labelCameraTable : t.labelCameraFront;
   return t.labelCameraMore;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
-import { isForShelf } from '@/lib/barcode/label/flow/errand';
+import { isForShelf } from '@/lib/barcode/label/flow/purpose';
 import { packName } from '@/lib/barcode/packName';
 import { Button } from '@/ui/controls/Button';
 import { Card } from '@/ui/page/Card';
@@ -27,8 +27,8 @@ const MAIN_ROWS = [
 /** The gist of a clean reading, in place of the whole form. */
 export function Confirmation({ flow }: StageProps) {
   const t = useT();
-  const { errand, shelfFood, photos, form } = flow.state;
-  const forShelf = isForShelf(errand);
+  const { purpose, shelfFood, photos, form } = flow.state;
+  const forShelf = isForShelf(purpose);
   const line = packLine(forShelf ? form : { ...form, name: '' });
 
   return (

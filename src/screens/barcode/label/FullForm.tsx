@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useT } from '@/i18n/useT';
-import { isCorrection, isForShelf } from '@/lib/barcode/label/flow/errand';
 import { checkOf } from '@/lib/barcode/label/flow/formView';
+import { isCorrection, isForShelf } from '@/lib/barcode/label/flow/purpose';
 import { LABEL_UNITS, type LabelForm } from '@/lib/barcode/label/form';
 import { Button } from '@/ui/controls/Button';
 import { Segmented } from '@/ui/controls/Segmented';
@@ -24,19 +24,19 @@ const UNIT_OPTIONS = LABEL_UNITS.map((unit) => ({ value: unit, label: unit }));
 export function FullForm({ flow }: StageProps) {
   const t = useT();
   const { state, fire } = flow;
-  const { errand, shelfFood, photos, reading, form } = state;
+  const { purpose, shelfFood, photos, reading, form } = state;
   const { errors, warnings } = checkOf(state);
-  const forShelf = isForShelf(errand);
+  const forShelf = isForShelf(purpose);
   const readOnPack = forShelf ? packLine(form) : '';
   const edit = (fields: Partial<LabelForm>) => fire('edit', fields);
 
   return (
     <FormPage>
-      <Subject food={shelfFood} code={errand.code} />
+      <Subject food={shelfFood} code={purpose.code} />
       <PhotoRow photos={photos} />
       {reading ? <Body>{t.labelCheckRead}</Body> : null}
       {reading?.per === 'serving' ? <Banner tone="warning">{t.labelPerServing}</Banner> : null}
-      {isCorrection(errand) && photos.length === 0 ? (
+      {isCorrection(purpose) && photos.length === 0 ? (
         <Button
           label={t.scanPhotographLabel}
           icon="camera"

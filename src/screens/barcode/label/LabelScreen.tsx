@@ -1,9 +1,9 @@
 import type { ComponentType } from 'react';
 import type { TextKey } from '@/i18n/strings';
 import { useT } from '@/i18n/useT';
-import { errandOf, type LabelErrand } from '@/lib/barcode/label/flow/errand';
 import { isCleanReading } from '@/lib/barcode/label/flow/formView';
 import type { LabelStage } from '@/lib/barcode/label/flow/machine';
+import { type LabelPurpose, purposeOf } from '@/lib/barcode/label/flow/purpose';
 import { useParam } from '@/shell/navigation/useParam';
 import { Loading } from '@/ui/notices/Loading';
 import { Skeleton } from '@/ui/notices/Skeleton';
@@ -21,7 +21,7 @@ const TITLES = {
   edit: 'labelTitleEdit',
   shelf: 'labelTitleShelf',
   shelfFix: 'labelTitleEdit',
-} satisfies Record<LabelErrand['mode'], TextKey>;
+} satisfies Record<LabelPurpose['mode'], TextKey>;
 
 const STAGES: Record<LabelStage, ComponentType<StageProps>> = {
   loading: LoadingStage,
@@ -35,7 +35,7 @@ const STAGES: Record<LabelStage, ComponentType<StageProps>> = {
 
 /** From photos of a pack's nutrition table, or its typed numbers, to a proposal. */
 export function LabelScreen() {
-  const errand = errandOf({
+  const purpose = purposeOf({
     target: useParam('target'),
     code: useParam('code'),
     id: useParam('id'),
@@ -44,20 +44,20 @@ export function LabelScreen() {
     link: useParam('link'),
   });
   // Nothing of one product's label may be sent for another.
-  return <Errand key={JSON.stringify(errand)} errand={errand} />;
+  return <Purpose key={JSON.stringify(purpose)} purpose={purpose} />;
 }
 
-interface ErrandProps {
-  errand: LabelErrand;
+interface PurposeProps {
+  purpose: LabelPurpose;
 }
 
-function Errand({ errand }: ErrandProps) {
+function Purpose({ purpose }: PurposeProps) {
   const t = useT();
-  const flow = useLabelFlow(errand);
+  const flow = useLabelFlow(purpose);
   const Stage = STAGES[flow.state.stage];
   return (
     <>
-      <StageHeader title={t[TITLES[errand.mode]]} hidden={flow.state.stage === 'camera'} />
+      <StageHeader title={t[TITLES[purpose.mode]]} hidden={flow.state.stage === 'camera'} />
       <Stage flow={flow} />
     </>
   );

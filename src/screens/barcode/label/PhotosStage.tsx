@@ -1,6 +1,6 @@
 import { useT } from '@/i18n/useT';
-import { isForShelf } from '@/lib/barcode/label/flow/errand';
 import { MOST_PHOTOS } from '@/lib/barcode/label/flow/machine';
+import { isForShelf } from '@/lib/barcode/label/flow/purpose';
 import { Button } from '@/ui/controls/Button';
 import { Banner } from '@/ui/notices/Banner';
 import { FormPage } from '@/ui/page/FormPage';
@@ -14,14 +14,14 @@ import type { StageProps } from './useLabelFlow';
 
 export function PhotosStage({ flow }: StageProps) {
   const t = useT();
-  const { errand, stage, shelfFood, cameWithFront, photos, readNote, error } = flow.state;
+  const { purpose, stage, shelfFood, cameWithFront, photos, readNote, error } = flow.state;
   const isReading = stage === 'reading';
   const shelfLead = cameWithFront ? t.shelfPhotosBodyTable : t.shelfPhotosBody;
 
   return (
     <FormPage>
-      <Subject food={shelfFood} code={errand.code} />
-      <Body>{isForShelf(errand) ? shelfLead : t.labelPhotosBody}</Body>
+      <Subject food={shelfFood} code={purpose.code} />
+      <Body>{isForShelf(purpose) ? shelfLead : t.labelPhotosBody}</Body>
       {readNote ? <Banner tone="warning">{readNote}</Banner> : null}
       {error ? <Banner tone="danger">{error}</Banner> : null}
       {photos.length > 0 ? (

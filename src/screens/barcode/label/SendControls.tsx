@@ -1,7 +1,7 @@
 import type { TextKey } from '@/i18n/strings';
 import { useT } from '@/i18n/useT';
-import type { LabelErrand } from '@/lib/barcode/label/flow/errand';
 import { canSend, checkOf } from '@/lib/barcode/label/flow/formView';
+import type { LabelPurpose } from '@/lib/barcode/label/flow/purpose';
 import { Button } from '@/ui/controls/Button';
 import { Banner } from '@/ui/notices/Banner';
 import { Muted } from '@/ui/text/Muted';
@@ -12,11 +12,11 @@ const TEXTS = {
   edit: { note: 'labelShared', send: 'labelSave' },
   shelf: { note: 'shelfLabelShared', send: 'labelSave' },
   shelfFix: { note: 'shelfFixShared', send: 'labelSave' },
-} satisfies Record<LabelErrand['mode'], Record<string, TextKey>>;
+} satisfies Record<LabelPurpose['mode'], Record<string, TextKey>>;
 
 export function SendControls({ flow: { state, save } }: StageProps) {
   const t = useT();
-  const { note, send } = TEXTS[state.errand.mode];
+  const { note, send } = TEXTS[state.purpose.mode];
   const label = checkOf(state).warnings.length > 0 ? t.labelSaveAnyway : t[send];
   return (
     <>

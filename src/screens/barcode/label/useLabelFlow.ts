@@ -3,9 +3,9 @@ import { useEffect, useState } from 'react';
 import { useStore } from 'zustand';
 import { useT, useUiLocale } from '@/i18n/useT';
 import { webCameraErrorMessage } from '@/lib/analysis/cameraErrorMessage';
-import type { LabelErrand } from '@/lib/barcode/label/flow/errand';
 import { createLabelFlow } from '@/lib/barcode/label/flow/labelFlow';
 import { MOST_PHOTOS } from '@/lib/barcode/label/flow/machine';
+import type { LabelPurpose } from '@/lib/barcode/label/flow/purpose';
 import type { Exit } from '@/lib/barcode/label/flow/sending';
 import { JPEG_QUALITY } from '@/lib/config/constants';
 import { pickPhotos } from '@/platform/photos/library';
@@ -15,13 +15,13 @@ export interface StageProps {
   flow: ReturnType<typeof useLabelFlow>;
 }
 
-/** Keeps the errand that it was first given. */
-export function useLabelFlow(errand: LabelErrand) {
+/** Keeps the purpose that it was first given. */
+export function useLabelFlow(purpose: LabelPurpose) {
   const t = useT();
   const locale = useUiLocale();
   const queryClient = useQueryClient();
   const leave = useLeave();
-  const [flow] = useState(() => createLabelFlow(errand, { t, locale, queryClient }));
+  const [flow] = useState(() => createLabelFlow(purpose, { t, locale, queryClient }));
   const state = useStore(flow.store);
   const { fire, addAssets, read } = flow;
 

@@ -3,7 +3,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
 import { useDailyTargets } from '@/lib/body/targets/useDailyTargets';
-import { useCatalogIn } from '@/lib/catalog/load/useCatalogIn';
+import { useLoadedCatalog } from '@/lib/catalog/load/useLoadedCatalog';
 import { dayMacros } from '@/lib/meal/macros';
 import { dayQuality } from '@/lib/meal/mealQuality';
 import type { Meal } from '@/lib/meal/records';
@@ -28,7 +28,7 @@ export const DaySummary = memo(function DaySummary({ day, today, meals }: DaySum
   const { targets } = useDailyTargets(today);
   useScoreCare();
   // An empty day has no score to keep up to date. On a new device, the catalog would come in the diary's way.
-  useCatalogIn(meals.length > 0);
+  useLoadedCatalog(meals.length > 0);
   const quality = dayQuality(meals);
 
   const footer = quality && (

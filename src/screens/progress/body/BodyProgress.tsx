@@ -3,7 +3,7 @@ import { useT, useUiLocale } from '@/i18n/useT';
 import { useHealth } from '@/lib/body/health/useHealth';
 import { useHealthConnect } from '@/lib/body/health/useHealthConnect';
 import type { GoalProgress } from '@/lib/body/progress/goalProgress';
-import { useBodyFats, useWeighIns } from '@/lib/body/progress/useReadings';
+import { useBodyFats, useWeighIns } from '@/lib/body/progress/useBodySeries';
 import { type BodyMetric, bodyMetrics } from '@/lib/body/views/bodyMetrics';
 import { bodyView, type Span } from '@/lib/body/views/bodyView';
 import type { LocalDate } from '@/lib/time/localDate';
@@ -15,7 +15,7 @@ import { ChartMenu } from '../chart/ChartMenu';
 import { ConnectRow } from '../health/ConnectRow';
 import { HealthOutcome } from '../health/HealthOutcome';
 import { BodyChart } from './BodyChart';
-import { ReadingsSource } from './ReadingsSource';
+import { MeasurementsSource } from './MeasurementsSource';
 import { StartCard } from './StartCard';
 
 interface BodyProgressProps {
@@ -70,7 +70,7 @@ export function BodyProgress({ progress, targetDate }: BodyProgressProps) {
     return (
       <ChartCard menus={menus}>
         <BodyChart metric={metric} view={view} />
-        <ReadingsSource metric={metric.id} today={today} />
+        <MeasurementsSource metric={metric.id} today={today} />
         {health.canConnect ? <ConnectRow health={health} /> : null}
       </ChartCard>
     );

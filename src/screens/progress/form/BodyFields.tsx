@@ -1,7 +1,7 @@
 import { useT } from '@/i18n/useT';
 import { shownHeight, shownWeight } from '@/lib/body/form/shownValues';
 import { useBodyChecks } from '@/lib/body/form/useBodyChecks';
-import { recordManualSnapshot } from '@/lib/body/progress/recordReadings';
+import { recordManualSnapshot } from '@/lib/body/progress/recordSnapshots';
 import { displayToCm, displayToKg } from '@/lib/body/units';
 import { useSettings } from '@/state/settings';
 import { Group } from '@/ui/page/Group';

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useHealth } from '@/lib/body/health/useHealth';
-import { recordManualSnapshot } from '@/lib/body/progress/recordReadings';
+import { recordManualSnapshot } from '@/lib/body/progress/recordSnapshots';
 import { localDateOf } from '@/lib/time/localDate';
 import { launchApp } from '@/shell/testing/app';
 import { useSettings } from '@/state/settings';

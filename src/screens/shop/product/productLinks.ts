@@ -1,5 +1,5 @@
 import { router } from 'expo-router';
-import type { LabelParams } from '@/lib/barcode/label/flow/errand';
+import type { LabelParams } from '@/lib/barcode/label/flow/purpose';
 
 export function scanAnother(): void {
   router.replace('/scan');

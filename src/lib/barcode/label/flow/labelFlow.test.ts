@@ -14,9 +14,9 @@ import { usePackShot } from '../../proposals/usePackShot';
 import { useProposals } from '../../proposals/useProposals';
 import { aLabelForm } from '../../testing/labels';
 import { aPack, CODE } from '../../testing/packs';
-import { errandOf, type LabelParams } from './errand';
 import { isCleanReading } from './formView';
 import { createLabelFlow } from './labelFlow';
+import { type LabelParams, purposeOf } from './purpose';
 
 vi.mock('@/lib/usage/track');
 vi.mock('@/lib/diary/sync/scheduler');
@@ -41,7 +41,7 @@ const kcalOfMeal = async (id = '') => (await getRepository().getMeal(id))?.items
 const storedYogurt = async () => (await getRepository().listFoods()).find(({ id }) => id === YOGURT.id);
 
 async function open(params: LabelParams) {
-  const flow = createLabelFlow(errandOf(params), { t: EN, locale: 'en', queryClient });
+  const flow = createLabelFlow(purposeOf(params), { t: EN, locale: 'en', queryClient });
   await flow.load();
   return { ...flow, state: flow.store.getState };
 }
@@ -66,7 +66,7 @@ test.each<[LabelParams, string, string]>([
   [{ target: 'pk:7', id: 'ignored' }, 'shelf', 'camera'],
   [{ target: 'pk:7', fix: '1' }, 'shelfFix', 'form'],
 ])('%j opens in the mode %s at the stage %s', async (params, mode, stage) => {
-  expect((await open(params)).state()).toMatchObject({ errand: { mode }, stage });
+  expect((await open(params)).state()).toMatchObject({ purpose: { mode }, stage });
 });
 
 test("the pack's front comes first, and the third photo starts the reading", async () => {

@@ -11,18 +11,18 @@ import { usePackShot } from '../../proposals/usePackShot';
 import { labelFailureText } from '../failureTexts';
 import { readLabelPhotos } from '../labelClient';
 import { labelPhotoData } from '../labelPhoto';
-import { isForShelf, type LabelErrand } from './errand';
 import { canSend } from './formView';
 import { type LabelEvent, type LabelPhoto, MOST_PHOTOS, openingState, type PayloadOf, stateAfter } from './machine';
+import { isForShelf, type LabelPurpose } from './purpose';
 import { type Exit, logAsSent, type Outcome, type Surroundings, saveLabel, saveShelf } from './sending';
 
-async function foodOf(errand: LabelErrand): Promise<Food | null> {
+async function foodOf(purpose: LabelPurpose): Promise<Food | null> {
   const foods = await getRepository()
     .listFoods()
     .catch(() => []);
-  if (errand.mode === 'edit') return foods.find(({ id }) => id === errand.foodId) ?? null;
+  if (purpose.mode === 'edit') return foods.find(({ id }) => id === purpose.foodId) ?? null;
 
-  const isTarget = (food: Food | null) => isForShelf(errand) && food?.externalId === errand.target;
+  const isTarget = (food: Food | null) => isForShelf(purpose) && food?.externalId === purpose.target;
   return foods.find(isTarget) ?? [useProductView.getState().food].find(isTarget) ?? null;
 }
 
@@ -35,7 +35,7 @@ async function prepared(assets: readonly PickedPhoto[]): Promise<LabelPhoto[]> {
   return photos;
 }
 
-function frontOf({ mode, code }: LabelErrand): string | null {
+function frontOf({ mode, code }: LabelPurpose): string | null {
   return code && mode !== 'edit' ? (usePackShot.getState().peek(code)?.data ?? null) : null;
 }
 
@@ -43,9 +43,9 @@ function frontOf({ mode, code }: LabelErrand): string | null {
  * Runs the label screen's state machine, with the work between its events. The state changes at once, so a second
  * press that comes before the next render finds its event refused.
  */
-export function createLabelFlow(errand: LabelErrand, surroundings: Surroundings & { locale: UiLocale }) {
+export function createLabelFlow(purpose: LabelPurpose, surroundings: Surroundings & { locale: UiLocale }) {
   const { t, locale, queryClient } = surroundings;
-  const store = createStore(() => openingState(errand, frontOf(errand)));
+  const store = createStore(() => openingState(purpose, frontOf(purpose)));
   const { getState } = store;
 
   /** Answers whether the event counted. */
@@ -56,7 +56,7 @@ export function createLabelFlow(errand: LabelErrand, surroundings: Surroundings 
   }
 
   async function load(): Promise<void> {
-    if (errand.mode !== 'new') fire('foodLoaded', await foodOf(errand));
+    if (purpose.mode !== 'new') fire('foodLoaded', await foodOf(purpose));
   }
 
   async function addAssets(assets: readonly PickedPhoto[]): Promise<void> {
@@ -74,8 +74,8 @@ export function createLabelFlow(errand: LabelErrand, surroundings: Surroundings 
     if (!fire('read')) return;
     const photos = getState().photos.map(({ data }) => data);
     try {
-      const reading = await readLabelPhotos(photos, errand.code, isForShelf(errand) ? errand.target : null, locale);
-      track('label_read', { code: errand.code, readable: reading.readable, editing: errand.mode === 'edit' });
+      const reading = await readLabelPhotos(photos, purpose.code, isForShelf(purpose) ? purpose.target : null, locale);
+      track('label_read', { code: purpose.code, readable: reading.readable, editing: purpose.mode === 'edit' });
       if (reading.readable) fire('tableRead', reading);
       else fire('nothingRead', reading.problem || t.labelUnreadable);
     } catch (failure) {
@@ -84,8 +84,8 @@ export function createLabelFlow(errand: LabelErrand, surroundings: Surroundings 
   }
 
   function propose(): Promise<Outcome> | null {
-    if (isForShelf(errand)) return saveShelf(getState(), errand, surroundings);
-    return errand.code ? saveLabel(getState(), errand.code, surroundings) : null;
+    if (isForShelf(purpose)) return saveShelf(getState(), purpose, surroundings);
+    return purpose.code ? saveLabel(getState(), purpose.code, surroundings) : null;
   }
 
   /** Null when the screen stays. */

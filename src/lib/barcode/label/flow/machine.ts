@@ -2,7 +2,7 @@ import type { Food } from '@/lib/catalog/food';
 import { formOfFood, formOfReading, formOfShelfFood } from '../fillForm';
 import { EMPTY_LABEL, type LabelForm } from '../form';
 import type { LabelReading } from '../readings';
-import { isCorrection, isForShelf, type LabelErrand } from './errand';
+import { isCorrection, isForShelf, type LabelPurpose } from './purpose';
 
 export const MOST_PHOTOS = 3;
 
@@ -15,9 +15,9 @@ export interface LabelPhoto {
 }
 
 export interface LabelState {
-  errand: LabelErrand;
+  purpose: LabelPurpose;
   stage: LabelStage;
-  /** The errand's shelf product, once it is found. */
+  /** The purpose's shelf product, once it is found. */
   shelfFood: Food | null;
   /** The screen opened with a photo of the pack's front. */
   cameWithFront: boolean;
@@ -45,9 +45,9 @@ interface Transition<Payload extends unknown[]> {
   change(state: LabelState, ...payload: Payload): Change;
 }
 
-function loaded({ errand, form }: LabelState, food: Food | null): Change {
-  if (errand.mode === 'shelf') return { shelfFood: food };
-  if (isForShelf(errand)) return { stage: 'form', shelfFood: food, form: food ? formOfShelfFood(food) : form };
+function loaded({ purpose, form }: LabelState, food: Food | null): Change {
+  if (purpose.mode === 'shelf') return { shelfFood: food };
+  if (isForShelf(purpose)) return { stage: 'form', shelfFood: food, form: food ? formOfShelfFood(food) : form };
   return { stage: 'form', form: food ? formOfFood(food) : form };
 }
 
@@ -110,7 +110,7 @@ const TRANSITIONS: { [Event in LabelEvent]: Transition<Payloads[Event]> } = {
     when: ({ photos, preparingPhotos }) => photos.length > 0 && !preparingPhotos,
     change: () => ({ stage: 'reading', readNote: null, error: null }),
   },
-  // The form is still empty here, unless the errand is a correction.
+  // The form is still empty here, unless the purpose is a correction.
   tableRead: {
     from: ['reading'],
     change: ({ form }, reading) => ({ stage: 'form', reading, form: formOfReading(reading, form) }),
@@ -137,10 +137,10 @@ const TRANSITIONS: { [Event in LabelEvent]: Transition<Payloads[Event]> } = {
 };
 
 /** `front` is a photo of the pack's front that was taken just before. */
-export function openingState(errand: LabelErrand, front: string | null): LabelState {
+export function openingState(purpose: LabelPurpose, front: string | null): LabelState {
   return {
-    errand,
-    stage: isCorrection(errand) ? 'loading' : 'camera',
+    purpose,
+    stage: isCorrection(purpose) ? 'loading' : 'camera',
     shelfFood: null,
     cameWithFront: front !== null,
     photos: front === null ? [] : [{ key: 'front', data: front }],

@@ -15,9 +15,9 @@ import { useProposals } from '../../proposals/useProposals';
 import { tableOfForm } from '../form';
 import { type LabelDraft, sendLabel, sendShelfLabel } from '../labelClient';
 import { putTableOnMeal } from '../mealLabels';
-import type { ShelfErrand } from './errand';
 import { checkOf } from './formView';
 import type { LabelState } from './machine';
+import type { ShelfPurpose } from './purpose';
 
 export interface Surroundings {
   t: StringTable;
@@ -34,11 +34,11 @@ function draftOf({ form, photos, reading }: LabelState): LabelDraft {
 }
 
 function usageOf(state: LabelState) {
-  return { code: state.errand.code, photos: state.photos.length, warnings: checkOf(state).warnings.join(',') };
+  return { code: state.purpose.code, photos: state.photos.length, warnings: checkOf(state).warnings.join(',') };
 }
 
 export async function saveLabel(state: LabelState, code: string, { t, queryClient }: Surroundings): Promise<Outcome> {
-  const editing = state.errand.mode === 'edit';
+  const editing = state.purpose.mode === 'edit';
   const { id, status, food } = await sendLabel({ code, ...draftOf(state) });
   track('label_saved', { ...usageOf(state), editing, status });
   const applied = status === 'applied';
@@ -64,7 +64,7 @@ function mealNews(t: StringTable, applied: boolean, mealChanged: boolean): strin
 
 export async function saveShelf(
   state: LabelState,
-  { mode, target, code, mealId, link }: ShelfErrand,
+  { mode, target, code, mealId, link }: ShelfPurpose,
   { t, queryClient }: Surroundings,
 ): Promise<Outcome> {
   const { shelfFood: food, form } = state;

@@ -17,16 +17,16 @@ export function useSnapshotSeries(measure: Measure): DayValue[] {
   );
 }
 
-function useReadings(measure: Measure): DayValue[] {
+function useBodySeries(measure: Measure): DayValue[] {
   const fromHealth = useHealth((health) => health.series[measure]);
   const fromSnapshots = useSnapshotSeries(measure);
   return useMemo(() => mergeDays(fromHealth, fromSnapshots), [fromHealth, fromSnapshots]);
 }
 
 export function useWeighIns(): DayValue[] {
-  return useReadings('weightKg');
+  return useBodySeries('weightKg');
 }
 
 export function useBodyFats(): DayValue[] {
-  return useReadings('bodyFatPct');
+  return useBodySeries('bodyFatPct');
 }

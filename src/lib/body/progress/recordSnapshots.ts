@@ -2,7 +2,7 @@ import { type LocalDate, localDateOf } from '@/lib/time/localDate';
 import { sameJson } from '@/lib/values/json';
 import { useSettings } from '@/state/settings';
 import type { Profile } from '@/state/stored/profile';
-import { type HealthReading, type Measure, mergeHealthSnapshots, withManualValue } from '@/state/stored/snapshots';
+import { type HealthMeasurement, type Measure, mergeHealthSnapshots, withManualValue } from '@/state/stored/snapshots';
 import { CURRENT_VALUES, measureSeries } from '../series/measureSeries';
 import { bodyFatFits, weightFits } from '../targets/ranges';
 
@@ -17,7 +17,7 @@ function currentPatch(measure: Measure, value: number | null, day: LocalDate | u
   return { [CURRENT_VALUES[measure]]: value, ...(isStart && { goalStartWeightKg: value }) };
 }
 
-/** Takes the current value of one measure as today's reading. The other was not measured again. */
+/** Takes the current value of one measure as today's measurement. The other was not measured again. */
 export function recordManualSnapshot(measure: Measure): void {
   const settings = useSettings.getState();
   const value = settings[CURRENT_VALUES[measure]];
@@ -26,10 +26,10 @@ export function recordManualSnapshot(measure: Measure): void {
   settings.setSettings({ snapshots, ...currentPatch(measure, value, localDateOf()) });
 }
 
-/** Where the readings change which is the latest, the current value follows it, unless it is implausible. */
-export function importHealthSnapshots(readings: readonly HealthReading[]): void {
+/** Where the measurements change which is the latest, the current value follows it, unless it is implausible. */
+export function importHealthSnapshots(measurements: readonly HealthMeasurement[]): void {
   const { snapshots: before, setSettings } = useSettings.getState();
-  const snapshots = mergeHealthSnapshots(before, readings);
+  const snapshots = mergeHealthSnapshots(before, measurements);
   if (snapshots === before) return;
 
   const patch: Partial<Profile> = {};

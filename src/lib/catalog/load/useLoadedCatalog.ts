@@ -2,10 +2,10 @@ import { useQuery } from '@tanstack/react-query';
 import { catalogFoodsIfLoaded, loadCatalogFoods } from './catalog';
 
 /** While `wanted`, has the catalog loaded and draws the caller again once it is in. */
-export function useCatalogIn(wanted: boolean): void {
+export function useLoadedCatalog(wanted: boolean): void {
   const waiting = wanted && !catalogFoodsIfLoaded();
   useQuery({
-    queryKey: ['catalog-in'],
+    queryKey: ['catalog-loaded'],
     queryFn: () => loadCatalogFoods().then(() => true),
     enabled: waiting,
     subscribed: waiting,

@@ -8,13 +8,13 @@ import type { HealthMetric } from '@/platform/health/health.port';
 import { Button } from '@/ui/controls/Button';
 import { Muted } from '@/ui/text/Muted';
 
-interface ReadingsSourceProps {
+interface MeasurementsSourceProps {
   metric: HealthMetric;
   today: LocalDate;
 }
 
-/** Says so when readings come from the health store, and asks for today's weight unless that brought it. */
-export function ReadingsSource({ metric, today }: ReadingsSourceProps) {
+/** Says so when measurements come from the health store, and asks for today's weight unless that brought it. */
+export function MeasurementsSource({ metric, today }: MeasurementsSourceProps) {
   const t = useT();
   const syncedAt = useHealth((health) => (health.series[metric].length > 0 ? health.syncedAt : null));
   const weighedToday = useHealth((health) => health.series.weightKg.at(-1)?.date === today);

@@ -5,11 +5,11 @@ import { DEFAULT_SETTINGS } from '@/state/stored/settingsState';
 import type { Measure } from '@/state/stored/snapshots';
 import { CURRENT_VALUES, measureSeries } from '../series/measureSeries';
 import { days } from '../testing/days';
-import { importHealthSnapshots, recordManualSnapshot } from './recordReadings';
+import { importHealthSnapshots, recordManualSnapshot } from './recordSnapshots';
 
 const settings = useSettings.getState;
 const seriesOf = (measure: Measure) => measureSeries(settings().snapshots, measure);
-const reading = (date: string, weightKg: number | null) => ({ date, weightKg, bodyFatPct: null });
+const measurement = (date: string, weightKg: number | null) => ({ date, weightKg, bodyFatPct: null });
 
 function writeDown(at: string, measure: Measure, value: number | null): void {
   vi.setSystemTime(at);
@@ -55,10 +55,10 @@ test('only a weight of the start day corrects the start', () => {
 });
 
 test('an import touches only the days that differ, and a weight written down wins its day', () => {
-  importHealthSnapshots([reading('2025-03-01', 82), reading('2025-03-02', 81)]);
+  importHealthSnapshots([measurement('2025-03-01', 82), measurement('2025-03-02', 81)]);
   const oldest = settings().snapshots.at(-1);
   writeDown('2025-03-03T07:00', 'weightKg', 80);
-  importHealthSnapshots([reading('2025-03-02', null), reading('2025-03-03', 90)]);
+  importHealthSnapshots([measurement('2025-03-02', null), measurement('2025-03-03', 90)]);
 
   expect(seriesOf('weightKg')).toEqual(days({ '2025-03-01': 82, '2025-03-03': 80 }));
   expect([settings().snapshots.at(-1), settings().currentWeightKg]).toEqual([oldest, 80]);
