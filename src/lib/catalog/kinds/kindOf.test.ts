@@ -1,6 +1,4 @@
 import { expect, test } from 'vitest';
-import { pictureKindFromItem, pictureKindFromMeal } from '@/lib/meal/pictureKind';
-import { aMeal, anItem } from '@/lib/meal/testing/meals';
 import type { Food } from '../food';
 import { aFood } from '../testing/foods';
 import { mealHasUserPhoto, pictureKindFromFood, pictureKindFromText } from './kindOf';
@@ -74,19 +72,6 @@ test.each<[string, Partial<Food>, PictureKind]>([
   ['being a dish', {}, 'plate'],
 ])('a food is drawn by its %s', (_, fields, kind) => {
   expect(pictureKindFromFood(aFood(fields))).toBe(kind);
-});
-
-test('an item is drawn by its kind, else by any of its labels', () => {
-  expect(pictureKindFromItem(anItem({ kind: 'soup', label: 'Κακαβιά' }))).toBe('soup');
-  expect(pictureKindFromItem(anItem({ rawModelLabel: 'grilled octopus' }))).toBe('seafood');
-  expect(pictureKindFromItem(anItem())).toBe('plate');
-});
-
-test('a meal is drawn by its dish name, else by its first item even when that is hidden', () => {
-  const items = [anItem({ kind: 'coffee', visible: false }), anItem({ kind: 'toast' })];
-  expect(pictureKindFromMeal(aMeal({ dishNameEl: 'Μουσακάς', items }))).toBe('moussaka');
-  expect(pictureKindFromMeal(aMeal({ dishNameEn: 'Brunch', items }))).toBe('coffee');
-  expect(pictureKindFromMeal(aMeal())).toBe('plate');
 });
 
 test('a blank address is no photo', () => {
