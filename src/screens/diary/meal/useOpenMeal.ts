@@ -3,10 +3,10 @@ import { router, useNavigation } from 'expo-router';
 import { useRef, useState } from 'react';
 import { useStore } from 'zustand';
 import { useT } from '@/i18n/useT';
+import { offerRestore } from '@/lib/diary/days/deleteWithUndo';
 import { createMealEditor, type MealEditor } from '@/lib/diary/edit/mealEditor';
 import { type Plate, plateOf, removeItems } from '@/lib/diary/edit/plate';
 import { useMeal } from '@/lib/diary/queries/hooks';
-import { restoreMealToDiary } from '@/lib/diary/queries/removal';
 import type { Meal, MealItem } from '@/lib/meal/records';
 import { lightPressFeedback } from '@/platform/device/haptics';
 import { useGoBack } from '@/shell/navigation/useGoBack';
@@ -72,7 +72,7 @@ export function useOpenMeal(mealId: string): { open: OpenMeal | null; isLoading:
   async function deleteMeal() {
     setParting(stored);
     if (!(await editor.deleteMeal())) return;
-    useUndo.getState().show(t.mealDeleted, () => restoreMealToDiary(mealId, queryClient).catch(reportFailure));
+    offerRestore(mealId, queryClient, t);
     if (navigation.isFocused()) goBack();
   }
 
