@@ -1,8 +1,7 @@
 import { type SQL, type SQLWrapper, sql } from 'drizzle-orm';
 import * as v from 'valibot';
 import { MOST_PERIOD_DAYS } from '@/lib/admin/periods';
-import { daysBetween, isLocalDate } from '@/lib/time/days';
-import { shiftLocalDate } from '@/lib/time/localDate';
+import { daysBetween, isLocalDate, shiftLocalDate } from '@/lib/time/localDate';
 import { TIME_ZONE } from '../clock';
 
 const EARLIEST_DAY = '2000-01-01';
@@ -24,7 +23,7 @@ export const PeriodQuery = v.pipe(
 );
 
 function lengthOf({ from, to }: Period): number {
-  return (daysBetween(from, to) ?? 0) + 1;
+  return daysBetween(from, to) + 1;
 }
 
 export function daysOf(period: Period): string[] {

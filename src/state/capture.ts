@@ -1,6 +1,5 @@
 import { create } from 'zustand';
-import { isLocalDate } from '@/lib/time/days';
-import { type LocalDate, localDateOf } from '@/lib/time/localDate';
+import { isLocalDate, type LocalDate, localDateOf } from '@/lib/time/localDate';
 import { tabStorage } from '@/platform/storage/browser/pageStorage';
 
 const SHUTTER_GAP_MS = 2000;

@@ -1,7 +1,7 @@
 import { min } from 'drizzle-orm';
 import type { CatalogHealth, ServiceSummary } from '@/lib/admin/home/wire';
 import { isNonFoodRow } from '@/lib/catalog/shelf/records';
-import { daysBetween } from '@/lib/time/days';
+import { daysBetween } from '@/lib/time/localDate';
 import { unique } from '@/lib/values/lists';
 import { today } from '../../clock';
 import { photoDates } from '../../prices/photos';
@@ -31,7 +31,7 @@ export async function freshnessOf(services: Services): Promise<ServiceSummary['f
 }
 
 function daysSince(day: string): number {
-  return daysBetween(day, today()) ?? 0;
+  return daysBetween(day, today());
 }
 
 async function importOf(services: Services, listed: Product[]): Promise<Imported> {

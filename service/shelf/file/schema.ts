@@ -2,7 +2,7 @@ import * as v from 'valibot';
 import { FOOD_PICTURE_KINDS } from '@/lib/catalog/kinds/pictureKind';
 import { isBarcode } from '@/lib/catalog/packs/isBarcode';
 import { QUALITY_GROUPS } from '@/lib/catalog/quality/records';
-import { isLocalDate } from '@/lib/time/days';
+import { isLocalDate } from '@/lib/time/localDate';
 import { isFilledText, isRecord } from '@/lib/values/json';
 import { isBetween, isFiniteNumber } from '@/lib/values/numbers';
 import { today } from '../../clock';

@@ -1,8 +1,8 @@
-import type { LocalDate } from '@/lib/time/localDate';
+import { dateOfDay, dayNumber, type LocalDate } from '@/lib/time/localDate';
 import { unique } from '@/lib/values/lists';
 import { clamp } from '@/lib/values/numbers';
 import { axisTicks } from './axisTicks';
-import { type DayValue, dateOfDay, dayNumber } from './series/dayValue';
+import type { DayValue } from './series/dayValue';
 
 export const PLOT_HEIGHT = 150;
 /** Left of the plot, for the ticks' labels. */

@@ -1,6 +1,15 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { HOUR_MS } from './instant';
-import { eachLocalDate, localDateOf, parseLocalDate, shiftLocalDate, shiftLocalMonth } from './localDate';
+import {
+  dayNumber,
+  daysBetween,
+  eachLocalDate,
+  isLocalDate,
+  localDateOf,
+  parseLocalDate,
+  shiftLocalDate,
+  shiftLocalMonth,
+} from './localDate';
 import { periodBounds } from './period';
 
 // Santiago changes its clocks at midnight, so one of its days has no 00:00.
@@ -30,6 +39,23 @@ describe.each([
 
 test('an instant belongs to its local day, not to its day in UTC', () => {
   expect(localDateOf(new Date('2025-03-03T22:30:00Z'))).toBe('2025-03-04');
+});
+
+test('days are numbered from 1970', () => {
+  expect(['1969-12-31', '1970-01-01', '2025-03-31'].map(dayNumber)).toEqual([-1, 0, 20178]);
+});
+
+test('days are counted across a clock change, a new year and a day that rolls over', () => {
+  expect(daysBetween('2025-03-30', ' 2025-03-31 ')).toBe(1);
+  expect(daysBetween('2025-03-31', '2025-03-01')).toBe(-30);
+  expect(daysBetween('30/03/2025', '2025-03-31')).toBeNaN();
+  expect(shiftLocalDate('2025-12-31', 1)).toBe('2026-01-01');
+  expect(shiftLocalDate('2025-02-30', 0)).toBe('2025-03-02');
+});
+
+test('only a real calendar day is a local date', () => {
+  const values = ['2024-02-29', '2025-02-29', '2025-13-01', ' 2025-01-01', '0001-01-01', '', undefined, ['2025-01-01']];
+  expect([...values, '2025-3-1', '30/03/2025'].filter(isLocalDate)).toEqual(['2024-02-29']);
 });
 
 test('a shorter month takes its last day', () => {

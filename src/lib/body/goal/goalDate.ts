@@ -1,10 +1,8 @@
 import type { UiLocale } from '@/i18n/locale';
 import { stringsFor } from '@/i18n/strings';
-import { daysBetween } from '@/lib/time/days';
 import { formatLocalDateDayMonth, formatLocalDateInSentence } from '@/lib/time/format';
-import { type LocalDate, shiftLocalDate } from '@/lib/time/localDate';
+import { daysBetween, type LocalDate, shiftLocalDate } from '@/lib/time/localDate';
 import { useSettings } from '@/state/settings';
-import { dayNumber } from '../series/dayValue';
 import { appliedPaceDate, type GoalMath } from '../targets/goalMath';
 
 /** The dates on offer, in days from today. */
@@ -24,7 +22,7 @@ export function earliestGoalDate(today: LocalDate): LocalDate {
 
 export function allowedGoalDate(picked: LocalDate, today: LocalDate): LocalDate {
   const earliest = earliestGoalDate(today);
-  return dayNumber(picked) < dayNumber(earliest) ? earliest : picked;
+  return picked < earliest ? earliest : picked;
 }
 
 export function setGoalDate(goalTargetDate: LocalDate | null, today: LocalDate): void {

@@ -1,6 +1,6 @@
-import type { LocalDate } from '@/lib/time/localDate';
+import { daysBetween, type LocalDate } from '@/lib/time/localDate';
 import { clamp } from '@/lib/values/numbers';
-import { type DayValue, dayNumber } from '../series/dayValue';
+import type { DayValue } from '../series/dayValue';
 import { slopePerDay, spanInDays } from '../series/trend';
 import { GOAL_REACHED_KG, isWayToGo } from '../targets/goalMath';
 
@@ -42,8 +42,7 @@ export interface Journey {
 }
 
 function ofLastDays(weighIns: readonly DayValue[], days: number, today: LocalDate): DayValue[] {
-  const firstDay = dayNumber(today) - days;
-  return weighIns.filter(({ date }) => dayNumber(date) >= firstDay);
+  return weighIns.filter(({ date }) => daysBetween(date, today) <= days);
 }
 
 function weeklyTrend(weighIns: readonly DayValue[], today: LocalDate): number | null {
@@ -59,8 +58,8 @@ function planStart(start: DayValue, datedOn: LocalDate | null, weighIns: readonl
 
 /** The share of the planned time that had passed on a day; null when the plan has no length. */
 function shareOfPlan(start: LocalDate, target: LocalDate | null, day: LocalDate): number | null {
-  const planDays = target ? dayNumber(target) - dayNumber(start) : 0;
-  return planDays > 0 ? clamp((dayNumber(day) - dayNumber(start)) / planDays, 0, 1) : null;
+  const planDays = target ? daysBetween(start, target) : 0;
+  return planDays > 0 ? clamp(daysBetween(start, day) / planDays, 0, 1) : null;
 }
 
 function shareDone(doneKg: number, wayKg: number, reached: boolean): number {
@@ -103,7 +102,7 @@ export function goalProgress(
   const leftKg = Math.max(0, (currentKg - goalKg) * down);
   const reached = leftKg <= GOAL_REACHED_KG;
 
-  const daysLeft = targetDate ? dayNumber(targetDate) - dayNumber(today) : null;
+  const daysLeft = targetDate ? daysBetween(today, targetDate) : null;
   const planFrom = planStart({ date: startDate, value: startKg }, datedOn, weighIns);
   const planned = shareOfPlan(planFrom.date, targetDate, currentDate);
   const aheadKg = planned === null ? null : (planFrom.value + planned * (goalKg - planFrom.value) - currentKg) * down;
@@ -132,7 +131,7 @@ export function goalProgress(
 /** Null for someone whose weight has hardly moved: a goal can be reached by setting it to where one is. */
 export function journeyWalked({ startKg, startDate, currentKg, currentDate }: GoalProgress): Journey | null {
   if (Math.abs(startKg - currentKg) < GOAL_REACHED_KG) return null;
-  const weeks = Math.round((dayNumber(currentDate) - dayNumber(startDate)) / 7);
+  const weeks = Math.round(daysBetween(startDate, currentDate) / 7);
   return { fromKg: startKg, toKg: currentKg, weeks: Math.max(1, weeks) };
 }
 

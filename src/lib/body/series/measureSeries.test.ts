@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Snapshot } from '@/state/stored/snapshots';
-import { dayNumber, mergeDays } from './dayValue';
+import { mergeDays } from './dayValue';
 import { measureSeries } from './measureSeries';
 
 function weighed(localTime: string, weightKg: number | null): Snapshot {
@@ -30,8 +30,4 @@ test('a positive fallback stands in when no snapshot holds the measure', () => {
 test('merged series are in order, and the overriding one wins a shared day', () => {
   const day = (number: number, value: number) => ({ date: `2025-03-0${number}`, value });
   expect(mergeDays([day(2, 1), day(3, 1)], [day(1, 2), day(2, 2)])).toEqual([day(1, 2), day(2, 2), day(3, 1)]);
-});
-
-test('days are numbered from 1970', () => {
-  expect(['1969-12-31', '1970-01-01', '2025-03-31'].map(dayNumber)).toEqual([-1, 0, 20178]);
 });

@@ -1,7 +1,7 @@
 import type { Macros } from '@/lib/catalog/macros';
-import type { LocalDate } from '@/lib/time/localDate';
+import { dayNumber, type LocalDate } from '@/lib/time/localDate';
 import { groupBy, sumBy } from '@/lib/values/lists';
-import { type DayValue, dayNumber, mergeDays } from './dayValue';
+import { type DayValue, mergeDays } from './dayValue';
 
 export type Bucket = 'week' | 'month';
 

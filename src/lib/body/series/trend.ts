@@ -1,10 +1,11 @@
+import { dayNumber, daysBetween } from '@/lib/time/localDate';
 import { sumBy } from '@/lib/values/lists';
-import { type DayValue, dayNumber } from './dayValue';
+import type { DayValue } from './dayValue';
 
 /** The days from the first point of a series to its last. */
 export function spanInDays(points: readonly DayValue[]): number {
   const [first, last] = [points.at(0), points.at(-1)];
-  return first && last ? dayNumber(last.date) - dayNumber(first.date) : 0;
+  return first && last ? daysBetween(first.date, last.date) : 0;
 }
 
 /** The slope of the least-squares line; 0 when the points lie on fewer than two days. */

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { addDays } from '@/lib/time/days';
+import { shiftLocalDate } from '@/lib/time/localDate';
 import { appliedPaceDate, goalMath } from './goalMath';
 
 const TODAY = '2025-03-01';
@@ -10,7 +10,7 @@ function mathOf(current: number, goal: number, { inDays, start }: { inDays?: num
     goalWeightKg: goal,
     startWeightKg: start ?? null,
     heightCm: null,
-    targetLocalDate: inDays === undefined ? null : addDays(TODAY, inDays),
+    targetLocalDate: inDays === undefined ? null : shiftLocalDate(TODAY, inDays),
     todayLocalDate: TODAY,
   });
   if (!math) throw new Error('No goal.');
@@ -50,9 +50,10 @@ test.each([
 });
 
 test('the arrival dates follow from the paces', () => {
-  expect(appliedPaceDate(mathOf(90, 80, { inDays: 30 }), TODAY)).toBe(addDays(TODAY, 78));
-  expect(appliedPaceDate(mathOf(90, 80), TODAY)).toBe(addDays(TODAY, 156));
-  expect(appliedPaceDate(mathOf(90, 80, { inDays: 121 }), TODAY)).toBe(addDays(TODAY, 121));
-  expect(appliedPaceDate(mathOf(60, 65), TODAY)).toBe(addDays(TODAY, 234));
+  expect(appliedPaceDate(mathOf(90, 80, { inDays: 30 }), TODAY)).toBe(shiftLocalDate(TODAY, 78));
+  expect(appliedPaceDate(mathOf(90, 80), TODAY)).toBe(shiftLocalDate(TODAY, 156));
+  expect(appliedPaceDate(mathOf(90, 80, { inDays: 121 }), TODAY)).toBe(shiftLocalDate(TODAY, 121));
+  expect(appliedPaceDate(mathOf(60, 65), TODAY)).toBe(shiftLocalDate(TODAY, 234));
   expect(appliedPaceDate(mathOf(80, 80), TODAY)).toBeNull();
+  expect(appliedPaceDate({ ...mathOf(90, 80), appliedDailyDeficit: 1e-12 }, TODAY)).toBeNull();
 });

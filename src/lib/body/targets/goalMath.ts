@@ -1,5 +1,4 @@
-import { addDays, daysBetween, isLocalDate } from '@/lib/time/days';
-import type { LocalDate } from '@/lib/time/localDate';
+import { daysBetween, type LocalDate, shiftLocalDate } from '@/lib/time/localDate';
 import { clamp } from '@/lib/values/numbers';
 import { isUnderweight } from '../composition';
 
@@ -15,6 +14,8 @@ export const MAX_GAIN_WEEKLY_FRACTION = 0.005;
 
 /** A date that was worked out from the fastest pace must not count as too fast through rounding. */
 const TOLERANCE_KCAL = 1;
+
+const LAST_DAY = '9999-12-31';
 
 export interface GoalInputs {
   currentWeightKg: number | null;
@@ -133,7 +134,7 @@ export function atTarget(math: GoalMath, targetKcal: number, maintenanceKcal: nu
 export function appliedPaceDate(math: GoalMath, today: LocalDate): LocalDate | null {
   const rate = math.appliedDailyDeficit || math.appliedDailySurplus;
   if (rate === 0) return null;
-  const arrival = addDays(today, Math.ceil((math.kgToGo * KCAL_PER_KG - TOLERANCE_KCAL) / rate));
+  const days = Math.ceil((math.kgToGo * KCAL_PER_KG - TOLERANCE_KCAL) / rate);
   // A maintenance a hair above the calorie floor puts the end beyond any calendar.
-  return isLocalDate(arrival) ? arrival : null;
+  return days <= daysBetween(today, LAST_DAY) ? shiftLocalDate(today, days) : null;
 }

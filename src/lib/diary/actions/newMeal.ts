@@ -4,9 +4,8 @@ import { ANALYSIS_VERSION, MODEL_ID } from '@/lib/config/constants';
 import { createId } from '@/lib/ids/createId';
 import type { MealFields } from '@/lib/meal/records';
 import { LOCAL_USER_ID } from '@/lib/meal/records';
-import { daysBetween } from '@/lib/time/days';
 import { deviceTimeZone } from '@/lib/time/instant';
-import { localDateOf } from '@/lib/time/localDate';
+import { daysBetween, localDateOf } from '@/lib/time/localDate';
 import { useAccount } from '@/state/account';
 import { useCapture } from '@/state/capture';
 
@@ -23,7 +22,7 @@ export function unreadMeal(
   return {
     id: createId(),
     userId: useAccount.getState().user?.id ?? LOCAL_USER_ID,
-    loggedAt: addDays(now, daysBetween(localDateOf(now), localDate) ?? 0).toISOString(),
+    loggedAt: addDays(now, daysBetween(localDateOf(now), localDate)).toISOString(),
     localDate,
     timezone: deviceTimeZone(),
     mealSlot: guessSlotFromClock(now),

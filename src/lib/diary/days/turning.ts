@@ -1,5 +1,4 @@
-import { isLocalDate } from '@/lib/time/days';
-import type { LocalDate } from '@/lib/time/localDate';
+import { isLocalDate, type LocalDate } from '@/lib/time/localDate';
 
 /** The travel, in points, from which letting go turns the day. */
 export const TURN_DX = 60;

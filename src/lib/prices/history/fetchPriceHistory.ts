@@ -1,8 +1,8 @@
 import { queryOptions, skipToken } from '@tanstack/react-query';
 import * as v from 'valibot';
 import { fetchPublicJson } from '@/lib/cloud/client';
-import { isLocalDate } from '@/lib/time/days';
 import { HOUR_MS } from '@/lib/time/instant';
+import { isLocalDate } from '@/lib/time/localDate';
 import { isRecord } from '@/lib/values/json';
 import { validItems } from '@/lib/values/parse';
 import type { PricePoint } from './pricePoint';

@@ -2,11 +2,11 @@ import type { UiLocale } from '@/i18n/locale';
 import type { StringTable } from '@/i18n/strings';
 import { formatDateShort } from '@/lib/time/format';
 import { DAY_MS } from '@/lib/time/instant';
-import type { LocalDate } from '@/lib/time/localDate';
+import { type LocalDate, shiftLocalDate } from '@/lib/time/localDate';
 import { euros, PRICE_LOCALES } from '../format';
 import { type BasketChange, basketChange } from './basketHistory';
 import type { ChainBasket } from './chainBaskets';
-import { dayAt, dayStart, type PricePoint } from './pricePoint';
+import { dayStart, type PricePoint } from './pricePoint';
 
 const MAX_CHAINS = 6;
 const WINDOW_DAYS = { months: 90, year: 365 };
@@ -35,7 +35,7 @@ export function historyCard(
 
   const switchable = daysKnown > WINDOW_DAYS.months + SHORTEST_HISTORY_DAYS;
   const days = WINDOW_DAYS[switchable ? wanted : 'months'];
-  const startDay = dayAt(dayStart(today) - (days - 1) * DAY_MS);
+  const startDay = shiftLocalDate(today, 1 - days);
   const change = basketChange(totals, leader.retailer, leader.total, startDay);
   return { charted, leader: leader.retailer, change, days, switchable };
 }

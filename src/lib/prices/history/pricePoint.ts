@@ -1,5 +1,5 @@
-import { instantOf } from '@/lib/time/instant';
-import type { LocalDate } from '@/lib/time/localDate';
+import { DAY_MS } from '@/lib/time/instant';
+import { dateOfDay, dayNumber, type LocalDate } from '@/lib/time/localDate';
 
 /** A chain's price of a product, or its total for a basket, from that day on. */
 export interface PricePoint {
@@ -18,11 +18,11 @@ export interface ChainPrice {
 
 /** Price history counts its days from UTC midnight, where every day is as long. */
 export function dayStart(day: LocalDate): number {
-  return instantOf(day);
+  return dayNumber(day) * DAY_MS;
 }
 
 export function dayAt(time: number): LocalDate {
-  return new Date(time).toISOString().slice(0, 10);
+  return dateOfDay(time / DAY_MS);
 }
 
 export interface TimedPrice {
