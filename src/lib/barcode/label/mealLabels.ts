@@ -35,8 +35,8 @@ export async function fillInRealLabel(mealId: string, food: Food, queryClient: Q
 
   // Taken now, because adopting the label changes the catalog's record in place.
   const typical = tableOfFood(food);
-  const label = await fetchRealLabel(rowId);
-  if (label.status !== 'found') return;
+  const label = await fetchRealLabel(rowId).catch(() => null);
+  if (label?.status !== 'found') return;
   await relabel(mealId, typical, adoptLabel(queryClient, rowId, food, label.t), queryClient);
 }
 

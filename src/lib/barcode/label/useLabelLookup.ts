@@ -51,12 +51,13 @@ export function useLabelLookup(opened: Food): LabelLookup {
     if (!rowId) return;
     setLabel(LOOKING_QUIETLY);
 
-    const result = await fetchRealLabel(rowId, { retry, withSession: useAccount.getState().user !== null });
-    if ('code' in result) setCode(result.code);
-    if (result.status === 'found') {
+    const withSession = useAccount.getState().user !== null;
+    const result = await fetchRealLabel(rowId, { retry, withSession }).catch(() => null);
+    if (result) setCode(result.code);
+    if (result?.status === 'found') {
       showFound(adoptLabel(queryClient, rowId, food, result.t), result.source === 'web', result.sourceUrl);
     } else {
-      setLabel({ status: 'code' in result ? result.status : 'failed' });
+      setLabel({ status: result?.status ?? 'failed' });
     }
   }
 

@@ -1,5 +1,6 @@
 import * as v from 'valibot';
 import { cloudFetch } from '@/lib/cloud/client';
+import { requireOk } from '@/lib/cloud/failure';
 
 /** Says which product a barcode opens. */
 export interface BarcodeLink {
@@ -12,15 +13,11 @@ export interface BarcodeLink {
 }
 
 const LinkReply = v.object({
-  link: v.object({ code: v.string(), target: v.string(), name: v.fallback(v.string(), '') }),
+  link: v.nullable(v.object({ code: v.string(), target: v.string(), name: v.fallback(v.string(), '') })),
 });
 
-/** The link that the service has confirmed. Never fails: a lookup goes on without one. */
+/** The link that the service has confirmed, if there is one. Rejects when the service could not be asked. */
 export async function findBarcodeLink(code: string): Promise<BarcodeLink | null> {
-  try {
-    const reply = await cloudFetch(`/api/barcodes?code=${encodeURIComponent(code)}`);
-    return reply.ok ? v.parse(LinkReply, await reply.json()).link : null;
-  } catch {
-    return null;
-  }
+  const reply = await requireOk(await cloudFetch(`/api/barcodes?code=${encodeURIComponent(code)}`), 'link');
+  return v.parse(LinkReply, await reply.json()).link;
 }

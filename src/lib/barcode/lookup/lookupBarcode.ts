@@ -53,7 +53,7 @@ async function fetchedTarget({ target }: BarcodeLink, repository: FoodAccess): P
 }
 
 async function byConfirmedLink(code: string, repository: FoodAccess): Promise<Found | undefined> {
-  const link = await findBarcodeLink(code);
+  const link = await findBarcodeLink(code).catch(() => null);
   if (!link) return undefined;
   const food = (await foodAt(link.target, repository)) ?? (await fetchedTarget(link, repository));
   return food && { status: 'found', food, cached: true, link };

@@ -18,7 +18,7 @@ test('an answer, even an empty one, serves every query that folds alike', async 
 test('a failure is told from no hits, and is not remembered', async () => {
   const failures = [new Error('Offline'), refusal(429), Response.json({ reachable: false, products: [] })];
   scriptService(...failures, Response.json({ products: [aPack()] }));
-  for (const _failure of failures) expect(await fetchOffSearch('tahini')).toBeNull();
+  for (const _failure of failures) await expect(fetchOffSearch('tahini')).rejects.toThrow();
   expect(await fetchOffSearch('tahini')).toHaveLength(1);
 });
 

@@ -14,15 +14,14 @@ export const OFF_LOOKUP_DEBOUNCE_MS = 900;
 /** By folded query, for as long as the app runs. */
 const answers = new Map<string, OffPack[]>();
 
-/** The open food database's packs for a text, or null when it could not be asked. Never fails. */
-export async function fetchOffSearch(text: string): Promise<OffPack[] | null> {
+/** The open food database's packs for a text. Rejects when it could not be asked. */
+export async function fetchOffSearch(text: string): Promise<OffPack[]> {
   const folded = foldSearchText(text);
   const known = folded ? answers.get(folded) : [];
   if (known) return known;
 
-  const reply = await askOffSearch({ q: text.trim() });
-  if (!reply) return null;
-  const packs = validItems(OffPackSchema, reply.products);
+  const { products } = await askOffSearch({ q: text.trim() });
+  const packs = validItems(OffPackSchema, products);
   answers.set(folded, packs);
   return packs;
 }

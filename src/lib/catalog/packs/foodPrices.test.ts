@@ -34,7 +34,6 @@ test("a scanned food's prices are those of the shelf row with its barcode", asyn
 });
 
 test.each([
-  ['a refusal', refusal(503)],
   ['no match', Response.json({ match: null })],
   ['a malformed row', Response.json({ match: { id: 'a1' } })],
   ['a row without offers', Response.json({ match: aShelfRow({ p: [] }) })],
@@ -43,9 +42,10 @@ test.each([
   expect(await pricesFor(scanned)).toBeNull();
 });
 
-test('without a network the prices fail, so that they are asked for again, while a shelf match is just absent', async () => {
-  scriptService(new Error('offline'), new Error('offline'), Response.json({ match: aShelfRow() }));
+test('prices that could not be asked for fail, to be asked for again, while a shelf match is just absent', async () => {
+  scriptService(refusal(503), new Error('offline'), new Error('offline'), Response.json({ match: aShelfRow() }));
 
+  await expect(pricesFor(scanned)).rejects.toThrow('refused');
   await expect(pricesFor(scanned)).rejects.toThrow('offline');
   expect(await shelfForBarcode('12345678')).toBeNull();
   expect(await shelfForBarcode('12345678')).toMatchObject({ id: 'a1' });

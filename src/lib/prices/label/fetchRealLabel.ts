@@ -2,15 +2,15 @@ import * as v from 'valibot';
 import { isBarcode } from '@/lib/catalog/packs/isBarcode';
 import { type LabelTable, LabelTableSchema } from '@/lib/catalog/packs/labelTable';
 import { cloudApiUrl, cloudFetch } from '@/lib/cloud/client';
+import { requireOk } from '@/lib/cloud/failure';
 import { withTimeout } from '@/lib/cloud/timeout';
 import { orNull } from '@/lib/values/parse';
 import { isWebAddress } from '@/lib/values/text/webAddress';
 
 /** `code` is the product's barcode, where the service knows it. */
-export type RealLabelResult =
+type RealLabelResult =
   | { status: 'found'; t: LabelTable; source: string; sourceUrl: string | null; code: string | null }
-  | { status: 'none' | 'queued'; code: string | null }
-  | { status: 'busy' | 'failed' };
+  | { status: 'none' | 'queued'; code: string | null };
 
 interface LookupOptions {
   /** The user asks to look again. */
@@ -19,7 +19,6 @@ interface LookupOptions {
 }
 
 const TIMEOUT_MS = 45_000;
-const TOO_MANY_REQUESTS = 429;
 
 const code = orNull(v.custom<string>(isBarcode));
 
@@ -37,11 +36,10 @@ const replySchema = v.variant('status', [
 async function lookUp(rowId: string, options: LookupOptions, signal: AbortSignal): Promise<RealLabelResult> {
   const path = `/api/prices/label?id=${encodeURIComponent(rowId)}${options.retry ? '&retry=1' : ''}`;
   const reply = await (options.withSession ? cloudFetch(path, { signal }) : fetch(cloudApiUrl(path), { signal }));
-  if (reply.status === TOO_MANY_REQUESTS) return { status: 'busy' };
-  return reply.ok ? v.parse(replySchema, await reply.json()) : { status: 'failed' };
+  return v.parse(replySchema, await (await requireOk(reply, 'label')).json());
 }
 
-/** Asks the service for the label of a shelf product that has only typical values. Never rejects. */
+/** The label of a shelf product that has only typical values. Rejects when the service could not be asked. */
 export function fetchRealLabel(rowId: string, options: LookupOptions = {}): Promise<RealLabelResult> {
-  return withTimeout(TIMEOUT_MS, (signal) => lookUp(rowId, options, signal)).catch(() => ({ status: 'failed' }));
+  return withTimeout(TIMEOUT_MS, (signal) => lookUp(rowId, options, signal));
 }

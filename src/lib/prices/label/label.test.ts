@@ -10,7 +10,6 @@ import { adoptLabel } from './adoptLabel';
 import { fetchRealLabel } from './fetchRealLabel';
 import { withRealLabel } from './realLabel';
 
-const FAILED = { status: 'failed' };
 const found = (fields: object) => Response.json({ status: 'found', t: [60, 3, 5, 3], ...fields });
 
 test.each([
@@ -18,17 +17,23 @@ test.each([
   [found({ t: [60, '3', null, 3, 0, 5, 2, 40, 9] }), { t: [60, null, null, 3, 0, 5, 2, 40] }],
   [found({ sourceUrl: 'HTTP://alfa.example/γάλα' }), { sourceUrl: 'HTTP://alfa.example/γάλα' }],
   [found({ sourceUrl: 'javascript:alert(1)//https://alfa.example' }), { status: 'found', sourceUrl: null }],
-  [found({ t: [60, 3, 5] }), FAILED],
   [Response.json({ status: 'none', code: '5201234567890' }), { status: 'none', code: '5201234567890' }],
   [Response.json({ status: 'queued', code: '1234567' }), { status: 'queued', code: null }],
-  [Response.json({ status: 'later' }), FAILED],
-  [refusal(429), { status: 'busy' }],
-  [refusal(500, { status: 'none' }), FAILED],
-  [new Response('<html>'), FAILED],
-  [new Error('offline'), FAILED],
 ])('reply %# of a label look-up is read soundly', async (reply, result) => {
   scriptService(reply);
   expect(await fetchRealLabel('a1')).toMatchObject(result);
+});
+
+test.each([
+  found({ t: [60, 3, 5] }),
+  Response.json({ status: 'later' }),
+  refusal(429),
+  refusal(500, { status: 'none' }),
+  new Response('<html>'),
+  new Error('offline'),
+])('reply %# of a label look-up is a failure, and not the lack of a label', async (reply) => {
+  scriptService(reply);
+  await expect(fetchRealLabel('a1')).rejects.toThrow();
 });
 
 test('the session and the wish to look again are sent only when asked for', async () => {
@@ -46,12 +51,12 @@ test('a look-up that gets no answer is given up', async () => {
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
   const hang = (_url: string, { signal }: RequestInit) =>
-    new Promise((_, reject) => signal?.addEventListener('abort', reject));
+    new Promise((_, reject) => signal?.addEventListener('abort', () => reject(signal.reason)));
   vi.stubGlobal('fetch', hang);
 
-  const result = fetchRealLabel('a1');
+  const givenUp = expect(fetchRealLabel('a1')).rejects.toThrow('aborted');
   await vi.advanceTimersByTimeAsync(45_000);
-  expect(await result).toEqual(FAILED);
+  await givenUp;
 });
 
 test('a label keeps a macronutrient that it lacks, but no typical micronutrient', () => {
