@@ -1,13 +1,11 @@
 import type { Pulse } from './pulse.port';
 
-const BEAT = { duration: 1600, iterations: Number.POSITIVE_INFINITY };
-
 export const pulse: Pulse = {
   start(node) {
-    const still = matchMedia('(prefers-reduced-motion: reduce)').matches;
-    if (node instanceof HTMLElement && !still) {
-      // From the page's own start, so that all that pulse do so together.
-      node.animate({ opacity: [1, 0.45, 1], easing: 'ease-in-out' }, BEAT).startTime = 0;
+    // A style and not `animate`, which would go on for a screen that is drawn ahead and hidden. The delay counts from the
+    // page's start, so that all that pulse do so together.
+    if (node instanceof HTMLElement) {
+      node.style.animation = `velmaris-pulse 1.6s ease-in-out ${-performance.now()}ms infinite`;
     }
     return true;
   },

@@ -66,4 +66,10 @@ const scrollBars = `
   }
 }`;
 
-export const appShellCss = frame + touchAndSelection + focus + scrollBars;
+// For what `platform/page/pulse` starts. Without the keyframes it stands still.
+const pulse = `
+@media (prefers-reduced-motion: no-preference) {
+  @keyframes velmaris-pulse { 50% { opacity: 0.45; } }
+}`;
+
+export const appShellCss = frame + touchAndSelection + focus + scrollBars + pulse;

@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useLayoutEffect, useMemo } from 'react';
 import { Animated } from 'react-native';
 import { swipeStep, TURN_DX } from '@/lib/diary/days/turning';
 import type { LocalDate } from '@/lib/time/localDate';
@@ -22,12 +22,23 @@ export const SWIPE_TURN_SHIFT = TURN_DX * FOLLOW;
 
 export type DaySwipe = ReturnType<typeof useDaySwipe>;
 
-/** Turns the day by a sideways drag. `gesture` goes on the area that takes it, `style` on the page that slides. */
-export function useDaySwipe(day: LocalDate, onTurn: (step: Direction) => void) {
+/**
+ * Turns the day by a sideways drag. `gesture` goes on the area that takes it, `style` on the page that slides. `settled`
+ * says that the drawn day is the one that was turned to.
+ */
+export function useDaySwipe(day: LocalDate, settled: boolean, onTurn: (step: Direction) => void) {
   const { shift, style, arriveFrom } = useSlideIn(day);
   const cue = useAnimatedValue(0);
   const cueShown = useAnimatedValue(1);
   const latestOnTurn = useLatest(onTurn);
+
+  // A day that is left before it was drawn slides nothing in. And a new day may replace what the finger is on, which then
+  // never tells that it was let go.
+  useLayoutEffect(() => {
+    if (!settled) return;
+    cue.setValue(0);
+    settleSlide(shift);
+  }, [settled, cue, shift]);
 
   const gesture = useMemo(() => {
     let armed = false;

@@ -13,7 +13,7 @@ export interface DayTurning {
 
 export function useDayTurning(day: LocalDate, setDay: (date: LocalDate) => void): DayTurning {
   const drawnDay = useDeferredValue(day);
-  const swipe = useDaySwipe(drawnDay, (step) => setDay(shiftLocalDate(day, step)));
+  const swipe = useDaySwipe(drawnDay, day === drawnDay, (step) => setDay(shiftLocalDate(day, step)));
 
   function turnTo(date: LocalDate) {
     if (date === day) return;
