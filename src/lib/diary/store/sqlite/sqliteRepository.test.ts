@@ -4,9 +4,9 @@ import { aFood } from '@/lib/catalog/testing/foods';
 import { aMeal } from '@/lib/meal/testing/meals';
 import { connect } from '@/platform/database/database.fake';
 import type { SqlValue } from '@/platform/database/database.port';
+import { FIRST_VERSION_SQL } from '../../testing/firstVersion';
 import { idsOf, mealOf, rowsOf, temporaryDatabaseFile } from '../../testing/stores';
 import type { MealRepository } from '../repository';
-import { ADDED_COLUMNS } from './schema';
 import { SqliteMealRepository } from './sqliteRepository';
 
 type Interceptor = (sql: string, values?: SqlValue[]) => unknown;
@@ -117,10 +117,7 @@ test('everyday reads and writes never go through the whole diary', async () => {
 describe('the file', () => {
   test('of the first version gains the later columns, and damaged texts read as empty', async () => {
     const db = connect();
-    const meal = mealOf('lunch', ['feta'], { hiddenCalorieWarnings: ['oil'] });
-    await (await SqliteMealRepository.open(db)).createMeal(meal, meal.items);
-    await db.exec('DROP INDEX meals_unsent_idx');
-    for (const [table, column] of ADDED_COLUMNS) await db.exec(`ALTER TABLE ${table} DROP COLUMN ${column}`);
+    await db.exec(FIRST_VERSION_SQL);
     await db.exec(`UPDATE meals SET hidden_calorie_warnings = '{"oil'`);
 
     const diary = await SqliteMealRepository.open(db);
