@@ -73,13 +73,12 @@ test('searched foods add up on Today, also offline and in a second browser', asy
   await logFood(page, 'mousaka', 'Μουσακάς');
   await expectFetaAndMoussaka(page);
 
+  const month = localDateDaysAgo(0).slice(0, 7);
+  const cloudDiary = async () => JSON.stringify((await person.get(`/api/sync?months=${month}`)).body);
+  await expect.poll(cloudDiary).toContain('Μουσακάς');
   const other = await openDevice();
   await person.open(other);
-  // The last meal may still be on its way to the service.
-  await expect(async () => {
-    await other.reload();
-    await expect(cards(other)).toHaveCount(3);
-  }).toPass();
+  await expect(cards(other)).toHaveCount(3, FIRST_START);
   await expectFetaAndMoussaka(other);
 
   await waitUntilCached(page);
