@@ -13,6 +13,19 @@ import { deleteTraces } from './deleted';
 import { readMonth, readVersions, writeMeals } from './months';
 import { mealItems, meals } from './schema';
 
+/** What a bare tombstone keeps of its meal. */
+type KeptField =
+  | 'id'
+  | 'userId'
+  | 'loggedAt'
+  | 'localDate'
+  | 'status'
+  | 'photoLocalUri'
+  | 'analysisVersion'
+  | 'deletedAt'
+  | 'createdAt'
+  | 'updatedAt';
+
 /** A bare tombstone has these in place of all that told of the meal. */
 export const BLANK_FIELDS = {
   timezone: 'UTC',
@@ -30,7 +43,7 @@ export const BLANK_FIELDS = {
   servingContext: null,
   portionRationale: null,
   hiddenCalorieWarnings: [],
-} satisfies Partial<MealFields>;
+} satisfies Omit<MealFields, KeptField>;
 
 /** Meals become tombstones: were they simply gone, another device would keep its copies. */
 export async function eraseDiary(db: Db, person: Person): Promise<void> {

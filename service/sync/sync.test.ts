@@ -89,6 +89,19 @@ test('a month with more rows than one statement takes is stored whole', async ()
   expect((await pull(device))?.[MARCH]).toMatchObject({ meals: { length: 1100 }, items: { length: 2200 } });
 });
 
+// What version 1.0.0 of the app sends. The list never grows: a later field has to be optional in a request.
+const FIRST_FIELDS = `meals id userId loggedAt localDate timezone mealSlot status photoLocalUri photoRemotePath userPortion
+  portionSource notes modelId analysisVersion confidenceOverall autoSaved userEditedAt deletedAt createdAt updatedAt
+  dishNameEl dishNameEn servingContext portionRationale hiddenCalorieWarnings
+  items mealId sortOrder label labelEl labelEn rawModelLabel foodId estimatedGramsFull userGramsOverride itemPortion
+  kcalPer100g proteinGPer100g carbGPer100g fatGPer100g fiberGPer100g micros source confidence visible kind packId`;
+
+test('an app that knows none of the later fields can still send its meals', async () => {
+  const device = await service.signIn();
+  const sent = JSON.parse(JSON.stringify(pushOf(stored).months[MARCH], FIRST_FIELDS.split(/\s+/)));
+  expect((await put(device, { months: { [MARCH]: sent } })).body.months?.[MARCH]).toMatchObject(sent);
+});
+
 test("two people's diaries never meet, even under the same ids", async () => {
   const [eleni, nikos] = [await service.signIn(), await service.signIn()];
   await push(eleni, stored);
