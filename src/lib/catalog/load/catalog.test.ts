@@ -121,6 +121,15 @@ test('the cache serves until the build or the shelf catalog changes, or it is da
   expect(await preparationsOfLaunch({ catalogFingerprint: 'f2' })).toBe(1);
 });
 
+test('a launch into the shop knows from the cache that there are no product photos', async () => {
+  device.values.set(SHELF_KEY, JSON.stringify({ ...shelf, noPhotos: true }));
+  await preparationsOfLaunch();
+
+  const { loadStoredCatalog } = await launch();
+  await loadStoredCatalog();
+  expect((await import('../shelf/photoUrl')).productPhotosOffered()).toBe(false);
+});
+
 test.each([{}, { catalogFingerprint: 'f1', development: true }])('a build with %j caches nothing', async (settings) => {
   await preparationsOfLaunch(settings);
   expect(device.values.has(BUILT_KEY)).toBe(false);

@@ -31,7 +31,9 @@ function warn(failure: unknown): void {
 async function readPrepared(stamp: string | null): Promise<PreparedCatalog | null> {
   const key = builtCatalogKey(stamp);
   const stored = key ? await readBuiltCatalog(key) : null;
-  return stored && { ...stored, readShelf: async () => (await loadStoredShelf()) ?? mergedDownload(), stamp };
+  if (!stored) return null;
+  notePhotosOf(stored);
+  return { ...stored, readShelf: async () => (await loadStoredShelf()) ?? mergedDownload(), stamp };
 }
 
 /** For when only the shelf's part of what was prepared is lost. */
@@ -52,7 +54,7 @@ async function prepare(shelf: ShelfCatalog | null): Promise<PreparedCatalog> {
   const stamp = catalogStamp(shelf);
   const key = builtCatalogKey(stamp);
   if (key) writeBuiltCatalog(key, built).catch(warn);
-  return { ...built, noPhotos: shelf?.noPhotos, readShelf: async () => built.shelf, stamp };
+  return { ...built, readShelf: async () => built.shelf, stamp };
 }
 
 const preparing = memoizeByIdentity((shelf: ShelfCatalog) => loadOnce(() => prepare(shelf)));
@@ -92,7 +94,6 @@ async function lookForNewer({ stamp }: PreparedCatalog): Promise<void> {
 
 async function load(): Promise<Food[]> {
   loaded = (await loadStoredCatalog()) ?? (await firstCatalog());
-  notePhotosOf(loaded);
   rememberCatalogIds(loaded.foods);
   lookForNewer(loaded).catch(warn);
   return loaded.foods;
