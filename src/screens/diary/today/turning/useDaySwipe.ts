@@ -1,4 +1,4 @@
-import { useLayoutEffect, useMemo } from 'react';
+import { useLayoutEffect, useMemo, useRef } from 'react';
 import { Animated } from 'react-native';
 import { swipeStep, TURN_DX } from '@/lib/diary/days/turning';
 import type { LocalDate } from '@/lib/time/localDate';
@@ -34,8 +34,11 @@ export function useDaySwipe(day: LocalDate, settled: boolean, onTurn: (step: Dir
 
   // A day that is left before it was drawn slides nothing in. And a new day may replace what the finger is on, which then
   // never tells that it was let go.
+  const wasSettled = useRef(settled);
   useLayoutEffect(() => {
-    if (!settled) return;
+    const arrived = settled && !wasSettled.current;
+    wasSettled.current = settled;
+    if (!arrived) return;
     cue.setValue(0);
     settleSlide(shift);
   }, [settled, cue, shift]);
