@@ -1,17 +1,8 @@
-import type { Food } from '@/lib/catalog/food';
-import { catalogFoodsIfLoaded } from '@/lib/catalog/load/catalog';
+import { catalogFoodOf } from '@/lib/catalog/load/foodById';
 import { microsOf } from '@/lib/catalog/micros';
 import { foodQuality, qualityOf } from '@/lib/catalog/quality/foodQuality';
 import type { Quality, ScorableFood } from '@/lib/catalog/quality/records';
-import { memoizeByIdentity } from '@/lib/values/memoize';
 import type { MealItem } from './records';
-
-const indexById = memoizeByIdentity((foods: readonly Food[]) => new Map(foods.map((food) => [food.id, food])));
-
-function catalogFoodOf({ foodId }: MealItem): Food | undefined {
-  const foods = catalogFoodsIfLoaded();
-  return foodId && foods ? indexById(foods).get(foodId) : undefined;
-}
 
 export function itemAsFood(item: MealItem): ScorableFood {
   const nameEn = item.labelEn || item.label;
@@ -33,6 +24,6 @@ export function itemAsFood(item: MealItem): ScorableFood {
 
 /** Only the catalog knows a food's class, so an item's score may change once the catalog has loaded. */
 export function itemQuality(item: MealItem): Quality {
-  const food = catalogFoodOf(item);
+  const food = catalogFoodOf(item.foodId);
   return food ? qualityOf(food) : foodQuality(itemAsFood(item));
 }

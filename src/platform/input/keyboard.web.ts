@@ -32,7 +32,7 @@ export const keyboard: OnScreenKeyboard = {
   watch(listener) {
     const viewport = window.visualViewport;
     if (!viewport) return () => {};
-    let shown = frameIn(viewport) !== null;
+    let shown = false;
     const report = () => {
       const frame = frameIn(viewport);
       if (frame || shown) listener(frame);

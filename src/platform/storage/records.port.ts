@@ -1,4 +1,7 @@
-/** Plain data that outlives the process, kept beside the texts of `keyValue`. A write rejects when the storage is full. */
+/**
+ * Plain data that outlives the process, kept beside the texts of `keyValue`. An `Int32Array` may come back as a list of
+ * its numbers. A write rejects when the storage is full.
+ */
 export interface RecordStore {
   /** Null or undefined when there is none. Rejects when what is stored can't be read. */
   get(key: string): Promise<unknown>;

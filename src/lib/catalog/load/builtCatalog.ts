@@ -1,12 +1,19 @@
+import { chunk } from '@/lib/values/lists';
 import { build } from '@/platform/app/build';
+import { giveTurn } from '@/platform/launch/turn';
 import type { Food } from '../food';
+import { scorePartsOf } from '../quality/foodQuality';
 import { runSliced } from '../runSliced';
+import { type IndexPiece, packIndex, restoreIndex } from '../search/storedIndex';
 import type { ShelfCatalog, ShelfRow } from '../shelf/records';
-import { mapSlices } from '../slices';
-import { foodPacker, foodUnpacker, type PackedFood, type PackedTexts } from './packedFoods';
-import { readRows, writeRows } from './storedRows';
+import { forEachSlices } from '../slices';
+import { foodPacker, type PackedFoods, type SharedParts, unpackFoods } from './packedFoods';
+import { readPieces, writePieces } from './storedPieces';
+
+const ROWS_IN_A_PIECE = 1000;
 
 const FOODS_KEY = 'velmaris.catalog.built';
+const INDEX_KEY = 'velmaris.catalog.index';
 const SHELF_KEY = 'velmaris.catalog.shelf';
 
 /** What is worked out once from the built-in tables and one shelf catalog. */
@@ -33,22 +40,27 @@ export type StoredCatalog = Omit<BuiltCatalog, 'shelf'> & Pick<ShelfCatalog, 'no
 interface FoodsHeading extends Pick<ShelfCatalog, 'noPhotos'> {
   /** How many of the rows are foods, and how many after those are goods. The rest are retired. */
   counts: [foods: number, goods: number];
-  packedTexts: PackedTexts;
+  parts: SharedParts;
 }
 
 // What follows isn't checked field by field: a matching key shows that this very code wrote it.
 
 export async function readBuiltShelf(key: string): Promise<ShelfCatalog | null> {
-  const stored = await readRows(SHELF_KEY, key);
-  return stored && ({ ...stored.heading, products: stored.rows as ShelfRow[] } as ShelfCatalog);
+  const stored = await readPieces(SHELF_KEY, key);
+  return stored && ({ ...stored.heading, products: (stored.pieces as ShelfRow[][]).flat() } as ShelfCatalog);
 }
 
 export async function readBuiltCatalog(key: string): Promise<StoredCatalog | null> {
-  const stored = await readRows(FOODS_KEY, key);
+  const [stored, index] = await Promise.all([readPieces(FOODS_KEY, key), readPieces(INDEX_KEY, key)]);
   if (!stored) return null;
 
-  const { counts, packedTexts, noPhotos } = stored.heading as unknown as FoodsHeading;
-  const all = await runSliced(mapSlices(stored.rows as PackedFood[], foodUnpacker(packedTexts)));
+  const { counts, parts, noPhotos } = stored.heading as unknown as FoodsHeading;
+  const all: Food[] = [];
+  for (const piece of stored.pieces) {
+    all.push(...unpackFoods(piece as PackedFoods, parts));
+    await giveTurn();
+  }
+  if (index) restoreIndex(all, index.pieces as IndexPiece[]);
   const [foods, goods] = counts;
   return {
     foods: all.slice(0, foods),
@@ -59,15 +71,19 @@ export async function readBuiltCatalog(key: string): Promise<StoredCatalog | nul
 }
 
 export async function writeBuiltCatalog(key: string, { foods, goods, retired, shelf }: BuiltCatalog): Promise<void> {
-  const { pack, texts } = foodPacker();
-  const rows = await runSliced(mapSlices([...foods, ...goods, ...retired], pack));
-  const heading: FoodsHeading = {
-    counts: [foods.length, goods.length],
-    packedTexts: texts(),
-    noPhotos: shelf?.noPhotos,
-  };
-  await writeRows(FOODS_KEY, { key, heading: { ...heading }, rows });
+  const all = [...foods, ...goods, ...retired];
+  await writePieces(INDEX_KEY, { key, heading: {}, pieces: await packIndex(all) });
+  // The slow part of packing, which `pack` does in one go.
+  await runSliced(forEachSlices(all, scorePartsOf));
+  const { pack, parts } = foodPacker();
+  const pieces: PackedFoods[] = [];
+  for (const some of chunk(all, ROWS_IN_A_PIECE)) {
+    pieces.push(pack(some));
+    await giveTurn();
+  }
+  const heading: FoodsHeading = { counts: [foods.length, goods.length], parts, noPhotos: shelf?.noPhotos };
+  await writePieces(FOODS_KEY, { key, heading: { ...heading }, pieces });
   if (!shelf) return;
   const { products, ...origin } = shelf;
-  await writeRows(SHELF_KEY, { key, heading: origin, rows: products });
+  await writePieces(SHELF_KEY, { key, heading: origin, pieces: chunk(products, ROWS_IN_A_PIECE) });
 }

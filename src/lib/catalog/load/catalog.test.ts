@@ -18,6 +18,9 @@ vi.mock('@/platform/storage/keyValue', () => ({
   },
 }));
 
+// So that what a launch stores in the background is done with its imports.
+vi.mock('@/platform/launch/turn', () => ({ giveTurn: async () => {} }));
+
 vi.mock('../prepare/rawFoods', async () => {
   const { aFood } = await import('../testing/foods');
   const { mapSlices } = await import('../slices');

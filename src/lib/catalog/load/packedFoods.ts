@@ -1,161 +1,85 @@
-import { CATALOG_ID_START } from '@/lib/ids/idFromSlug';
 import { memoize } from '@/lib/values/memoize';
 import { pick } from '@/lib/values/records';
-import { FOOD_DATA_TYPES, FOOD_SOURCES, type Food } from '../food';
-import { emptyMicros, MICRO_FIELDS, type Micros } from '../micros';
+import type { Food } from '../food';
 import { rememberScoreParts, type ScoreParts, scorePartsOf } from '../quality/foodQuality';
-import { indexedTexts, indexTexts } from '../search/foodTexts';
-import { allWords, wordOf } from '../search/fuzzy/vocabulary';
 
-const TRAITS = ['kind', 'drink', 'nova', 'group', 'vegShare', 'sample', 'nonFood'] as const;
+const SIZES = ['typicalPlatedGrams', 'packGrams', 'chains'] as const;
+const TRAITS = [
+  'source',
+  'dataType',
+  'cuisineTags',
+  'kcal100g',
+  'protein100g',
+  'carb100g',
+  'fat100g',
+  'micros',
+  'kind',
+  'drink',
+  'nova',
+  'group',
+  'vegShare',
+  'sample',
+  'nonFood',
+] as const;
 
-/** Foods share most of their search words and tags, so they are written as numbers in a list of them all. */
-type Numbered = readonly number[];
+type Sizes = Pick<Food, (typeof SIZES)[number]>;
+type Traits = Pick<Food, (typeof TRAITS)[number]>;
 
-/** A food as the device stores it, a third as long as its record. */
-export type PackedFood = readonly [
-  idEnding: string,
-  externalId: string,
-  nameEn: string,
-  nameEl: string | null,
-  aliases: Numbered,
-  cuisineTags: Numbered,
-  kcal100g: number,
-  protein100g: number,
-  carb100g: number,
-  fat100g: number,
-  typicalPlatedGrams: number | null,
-  packGrams: number | null,
-  chains: number | null,
-  source: number,
-  dataType: number,
-  micros: readonly (number | null)[],
-  scoreParts: ScoreParts,
-  searchTexts: readonly number[],
-  traits: number,
-];
-
-/** What the numbers in packed foods stand for. */
-export interface PackedTexts {
-  texts: readonly string[];
-  traits: readonly Partial<Food>[];
-  /** Each word's spellings. */
-  words: readonly (readonly string[])[];
+/** Some foods as the device stores them. */
+export interface PackedFoods {
+  names: readonly (readonly [id: string, externalId: string, nameEn: string, nameEl: string | null])[];
+  /** For each food, the numbers of its traits and of its sizes, how many aliases it has, and their numbers. */
+  shared: ArrayLike<number>;
 }
 
-function packMicros(micros: Micros): (number | null)[] {
-  const amounts = MICRO_FIELDS.map(({ key }) => micros[key]);
-  while (amounts.at(-1) === null) amounts.pop();
-  return amounts;
+/** What packed foods name by its number. Most have the values that are typical of their kind, so many are alike. */
+export interface SharedParts {
+  traits: readonly { food: Traits; scoreParts: ScoreParts }[];
+  sizes: readonly Sizes[];
+  aliases: readonly string[];
 }
 
-function unpackMicros(amounts: readonly (number | null)[]): Micros {
-  const micros = emptyMicros();
-  amounts.forEach((amount, index) => {
-    const field = MICRO_FIELDS[index];
-    if (field) micros[field.key] = amount;
-  });
-  return micros;
+/** Numbers equal records alike. */
+function numbered<Part>() {
+  const parts: Part[] = [];
+  const numberOfText = memoize((text) => parts.push(JSON.parse(text)) - 1);
+  return { parts, numberOf: (part: Part) => numberOfText(JSON.stringify(part)) };
 }
 
-/** `texts` is complete once the last food is packed. */
-export function foodPacker(): { pack(food: Food): PackedFood; texts(): PackedTexts } {
-  const texts: string[] = [];
-  const numberOfText = memoize((text) => texts.push(text) - 1);
-  const traits: Partial<Food>[] = [];
-  const numberOfTraits = memoize((json) => traits.push(JSON.parse(json)) - 1);
-  // The vocabulary also has the words of other foods. Stored, those would outlive them and change what is found.
-  const wordNumbers = new Map<number, number>();
+/** `parts` is complete once the last food is packed. */
+export function foodPacker() {
+  const traits = numbered<SharedParts['traits'][number]>();
+  const sizes = numbered<Sizes>();
+  const aliases = numbered<string>();
 
-  function numberOfWord(own: number): number {
-    const number = wordNumbers.get(own) ?? wordNumbers.size;
-    wordNumbers.set(own, number);
-    return number;
-  }
-
-  function packedTexts(): PackedTexts {
-    const words = allWords();
-    return { texts, traits, words: Array.from(wordNumbers.keys(), (own) => words[own]?.spellings ?? []) };
-  }
-
-  function pack(food: Food): PackedFood {
-    const { id, externalId, nameEn, nameEl, aliases, cuisineTags, typicalPlatedGrams, source, dataType, micros } = food;
-    const { kcal100g, protein100g, carb100g, fat100g } = food;
+  function numbersOf(food: Food): number[] {
     return [
-      id.slice(CATALOG_ID_START.length),
-      externalId,
-      nameEn,
-      nameEl,
-      aliases.map(numberOfText),
-      cuisineTags.map(numberOfText),
-      kcal100g,
-      protein100g,
-      carb100g,
-      fat100g,
-      typicalPlatedGrams,
-      food.packGrams ?? null,
-      food.chains ?? null,
-      FOOD_SOURCES.indexOf(source),
-      FOOD_DATA_TYPES.indexOf(dataType),
-      packMicros(micros),
-      scorePartsOf(food),
-      indexedTexts(food, numberOfWord),
-      numberOfTraits(JSON.stringify(pick(food, TRAITS))),
+      traits.numberOf({ food: pick(food, TRAITS), scoreParts: scorePartsOf(food) }),
+      sizes.numberOf(pick(food, SIZES)),
+      food.aliases.length,
+      ...food.aliases.map(aliases.numberOf),
     ];
   }
-  return { pack, texts: packedTexts };
+  return {
+    parts: { traits: traits.parts, sizes: sizes.parts, aliases: aliases.parts } satisfies SharedParts,
+    pack: (foods: readonly Food[]): PackedFoods => ({
+      names: foods.map(({ id, externalId, nameEn, nameEl }) => [id, externalId, nameEn, nameEl]),
+      shared: Int32Array.from(foods.flatMap(numbersOf)),
+    }),
+  };
 }
 
 /** Reads foods that this very code has packed. */
-export function foodUnpacker({ texts, traits, words }: PackedTexts): (packed: PackedFood) => Food {
-  const wordNumbers = words.map((spellings) => wordOf(spellings[0] ?? '', spellings).number);
-  const numberOfWord = (stored: number) => wordNumbers[stored] ?? 0;
-  const textsAt = (numbers: Numbered) => numbers.map((number) => texts[number] ?? '');
-  // Whole shelves have the same tags, and then share one list.
-  const tagsAt = memoize((numbers) => textsAt(numbers.split(',').map(Number)));
-
-  return ([
-    idEnding,
-    externalId,
-    nameEn,
-    nameEl,
-    aliases,
-    tags,
-    kcal,
-    protein,
-    carb,
-    fat,
-    grams,
-    packGrams,
-    chains,
-    source,
-    type,
-    micros,
-    parts,
-    searchTexts,
-    traitsNumber,
-  ]) => {
-    const food: Food = {
-      id: CATALOG_ID_START + idEnding,
-      source: FOOD_SOURCES[source] ?? 'greek_catalog',
-      externalId,
-      nameEn,
-      nameEl,
-      aliases: textsAt(aliases),
-      cuisineTags: tags.length > 0 ? tagsAt(tags.join()) : [],
-      kcal100g: kcal,
-      protein100g: protein,
-      carb100g: carb,
-      fat100g: fat,
-      typicalPlatedGrams: grams,
-      dataType: FOOD_DATA_TYPES[type] ?? 'dish',
-      micros: unpackMicros(micros),
-      packGrams: packGrams ?? undefined,
-      chains: chains ?? undefined,
-      ...traits[traitsNumber],
-    };
-    rememberScoreParts(food, parts);
-    indexTexts(food, searchTexts, numberOfWord);
+export function unpackFoods({ names, shared }: PackedFoods, { traits, sizes, aliases }: SharedParts): Food[] {
+  let at = 0;
+  const next = () => shared[at++] ?? 0;
+  return names.map(([id, externalId, nameEn, nameEl]) => {
+    const { food: ownTraits, scoreParts } = traits[next()] as SharedParts['traits'][number];
+    const ownSizes = sizes[next()] as Sizes;
+    const ownAliases: string[] = [];
+    for (let rest = next(); rest > 0; rest--) ownAliases.push(aliases[next()] ?? '');
+    const food: Food = { id, externalId, nameEn, nameEl, aliases: ownAliases, ...ownTraits, ...ownSizes };
+    rememberScoreParts(food, scoreParts);
     return food;
-  };
+  });
 }

@@ -39,22 +39,19 @@ function unitsOf({ nameEn, nameEl, aliases, cuisineTags }: Food): number[] {
   ];
 }
 
-/** Adds a food's texts. Where they come from, their words may have other numbers than here. */
-function append(added: readonly number[], numberOfWord: (theirs: number) => number): void {
-  const start = starts.at(-1) ?? 0;
-  const end = start + added.length;
-  if (end > units.length) {
-    const larger = new Int32Array(2 * end);
+/** Adds the texts of some foods, which follow each other. */
+function append(texts: ArrayLike<number>, lengths: ArrayLike<number>): void {
+  let end = starts.at(-1) ?? 0;
+  if (end + texts.length > units.length) {
+    const larger = new Int32Array(2 * (end + texts.length));
     larger.set(units);
     units = larger;
   }
-  for (let at = 0; at < added.length; ) {
-    const header = added[at] ?? 0;
-    units[start + at] = header;
-    const next = at + 1 + (header >> 2);
-    for (at++; at < next; at++) units[start + at] = numberOfWord(added[at] ?? 0);
+  units.set(texts, end);
+  for (let index = 0; index < lengths.length; index++) {
+    end += lengths[index] ?? 0;
+    starts.push(end);
   }
-  starts.push(end);
 }
 
 /** Foods are numbered upwards, so one that the word already knows is its last. */
@@ -73,29 +70,26 @@ function noteWords(foodNumber: number): void {
       if (!word) continue;
       if (isName) {
         note(word.inNames, foodNumber);
-        const next = at + 1 < endOfText(text) ? words[wordAt(at + 1)] : undefined;
-        if (next) word.followers.add(next);
+        if (at + 1 < endOfText(text)) word.followers.add(wordAt(at + 1));
       } else if (word.inNames.at(-1) !== foodNumber) note(word.elsewhere, foodNumber);
     }
   }
 }
 
-/** Indexes a food by texts such as `indexedTexts` gives, in this launch or an earlier one. */
-export function indexTexts(food: Food, texts: readonly number[], numberOfWord: (theirs: number) => number): number {
-  const number = starts.length - 1;
-  append(texts, numberOfWord);
+/** The number under which a food's texts are indexed. They are when it is first asked for. */
+export function numberOf(food: Food): number {
+  const known = numbers.get(food);
+  if (known !== undefined) return known;
+  const number = countFoods();
+  const texts = unitsOf(food);
+  append(texts, [texts.length]);
   noteWords(number);
   numbers.set(food, number);
   return number;
 }
 
-/** The number under which a food's texts are indexed. They are when it is first asked for. */
-export function numberOf(food: Food): number {
-  return numbers.get(food) ?? indexTexts(food, unitsOf(food), (own) => own);
-}
-
-/** A food's texts, for the device's storage. Their words may have other numbers there. */
-export function indexedTexts(food: Food, numberOfWord: (own: number) => number): number[] {
+/** A food's texts as `restoreTexts` takes them, with its words numbered anew. */
+export function textsOf(food: Food, numberOfWord: (own: number) => number): number[] {
   const number = numberOf(food);
   const end = firstText(number + 1);
   const texts: number[] = [];
@@ -104,6 +98,15 @@ export function indexedTexts(food: Food, numberOfWord: (own: number) => number):
     for (let at = text + 1; at < endOfText(text); at++) texts.push(numberOfWord(wordAt(at)));
   }
   return texts;
+}
+
+/** Makes these the first foods of an empty index. Its words know them already. */
+export function restoreTexts(
+  foods: readonly Food[],
+  pieces: readonly { texts: ArrayLike<number>; lengths: ArrayLike<number> }[],
+): void {
+  for (const { texts, lengths } of pieces) append(texts, lengths);
+  for (const [number, food] of foods.entries()) numbers.set(food, number);
 }
 
 /** How many foods are indexed. Every food's number is below this. */

@@ -1,5 +1,5 @@
 import type { Food } from '@/lib/catalog/food';
-import { catalogFoodsIfLoaded } from '@/lib/catalog/load/catalog';
+import { catalogFoodOf } from '@/lib/catalog/load/foodById';
 import { compactMicros } from '@/lib/catalog/micros';
 import type { LabelTable } from '@/lib/catalog/packs/labelTable';
 import { forgetQuality } from '@/lib/catalog/quality/foodQuality';
@@ -23,7 +23,7 @@ export function withRealLabel(food: Food, table: LabelTable): Food {
 
 /** Changes the loaded catalog's record in place, so that whoever holds it sees the label. */
 export function rememberRealLabel(labelled: Food): void {
-  const food = catalogFoodsIfLoaded()?.find(({ id }) => id === labelled.id);
+  const food = catalogFoodOf(labelled.id);
   if (!food) return;
   Object.assign(food, pick(labelled, LABEL_FIELDS));
   forgetQuality(food);

@@ -15,8 +15,8 @@ export interface Word {
   /** The numbers of the foods that hold it in a name, and of those that hold it elsewhere only. */
   inNames: number[];
   elsewhere: number[];
-  /** The words that come right after it in some name. */
-  followers: Set<Word>;
+  /** The numbers of the words that come right after it in some name. */
+  followers: Set<number>;
 }
 
 /** A spelling, with the words that have it. */
@@ -25,10 +25,13 @@ export interface WordEntry {
   words: Word[];
 }
 
-/** Spellings are filed in a tree by their first letters, so that a look-up passes over whole branches. */
+/**
+ * Spellings are filed in a tree by their first letters, so that a look-up passes over whole branches. The first look-up
+ * that comes by a branch divides it.
+ */
 interface Branch {
   unit: number;
-  branches: Branch[];
+  branches: Branch[] | null;
   entries: WordEntry[];
 }
 
@@ -36,23 +39,31 @@ interface Branch {
 const TREE_DEPTH = 6;
 
 // The vocabulary serves every list of foods, and only grows.
-const root: Branch = { unit: 0, branches: [], entries: [] };
+const root: Branch = { unit: 0, branches: null, entries: [] };
 const entriesBySpelling = new Map<string, WordEntry>();
 const words: Word[] = [];
 const wordsByText = new Map<string, Word>();
 
-function branchFor(spelling: string): Branch {
-  let branch = root;
-  for (let index = 0; index < Math.min(spelling.length, TREE_DEPTH); index++) {
-    const unit = spelling.charCodeAt(index);
-    let next = branch.branches.find((candidate) => candidate.unit === unit);
-    if (!next) {
-      next = { unit, branches: [], entries: [] };
-      branch.branches.push(next);
-    }
-    branch = next;
-  }
+function branchOf(branches: Branch[], unit: number): Branch {
+  for (const branch of branches) if (branch.unit === unit) return branch;
+  const branch = { unit, branches: null, entries: [] };
+  branches.push(branch);
   return branch;
+}
+
+/** Puts an entry into the branch, which stands `depth` letters from the root, or into one of its own. */
+function fileIn(branch: Branch, depth: number, entry: WordEntry): void {
+  if (!branch.branches || depth === Math.min(entry.spelling.length, TREE_DEPTH)) branch.entries.push(entry);
+  else fileIn(branchOf(branch.branches, entry.spelling.charCodeAt(depth)), depth + 1, entry);
+}
+
+function branchesOf(branch: Branch, depth: number): readonly Branch[] {
+  if (branch.branches) return branch.branches;
+  const { entries } = branch;
+  branch.entries = [];
+  branch.branches = [];
+  for (const entry of entries) fileIn(branch, depth, entry);
+  return branch.branches;
 }
 
 function file(word: Word, spelling: string): void {
@@ -62,17 +73,15 @@ function file(word: Word, spelling: string): void {
     return;
   }
   const entry = { spelling, words: [word] };
-  branchFor(spelling).entries.push(entry);
+  fileIn(root, 0, entry);
   entriesBySpelling.set(spelling, entry);
 }
 
-/** The record of a folded word. Whoever has stored its spellings can spare it the work. */
-export function wordOf(folded: string, spellings?: readonly string[]): Word {
-  const known = wordsByText.get(folded);
-  if (known) return known;
+function addWord(spellings: readonly string[]): Word {
+  const [folded = ''] = spellings;
   const word: Word = {
     number: words.length,
-    spellings: spellings ?? unique([folded, latinText(folded), phoneticKey(folded)]),
+    spellings,
     joins: JOINING_WORDS.has(folded),
     inNames: [],
     elsewhere: [],
@@ -80,8 +89,29 @@ export function wordOf(folded: string, spellings?: readonly string[]): Word {
   };
   words.push(word);
   wordsByText.set(folded, word);
-  for (const spelling of word.spellings) file(word, spelling);
+  for (const spelling of spellings) file(word, spelling);
   return word;
+}
+
+/** The record of a folded word. */
+export function wordOf(folded: string): Word {
+  return wordsByText.get(folded) ?? addWord(unique([folded, latinText(folded), phoneticKey(folded)]));
+}
+
+/** Adds the next words of a stored index, with their three lists one after the other, each after its length. */
+export function restoreWords(spellings: readonly (readonly string[])[], lists: ArrayLike<number>): void {
+  let at = 0;
+  function nextList(): number[] {
+    const list = new Array<number>(lists[at++] ?? 0);
+    for (let index = 0; index < list.length; index++) list[index] = lists[at++] ?? 0;
+    return list;
+  }
+  for (const spelt of spellings) {
+    const word = addWord(spelt);
+    word.inNames = nextList();
+    word.elsewhere = nextList();
+    word.followers = new Set(nextList());
+  }
 }
 
 /** Every word so far, by number. */
@@ -106,10 +136,11 @@ export function memoizeByWord(compute: (word: Word) => number): (wordNumber: num
 /** The entries along every path whose first `length` units are let through. */
 function gather(length: number, letsThrough: (index: number, unit: number) => boolean): WordEntry[] {
   const found: WordEntry[] = [];
-  function descend({ entries, branches }: Branch, index: number): void {
-    for (const entry of entries) found.push(entry);
-    for (const branch of branches) {
-      if (index >= length || letsThrough(index, branch.unit)) descend(branch, index + 1);
+  function descend(branch: Branch, index: number): void {
+    const branches = branchesOf(branch, index);
+    for (const entry of branch.entries) found.push(entry);
+    for (const next of branches) {
+      if (index >= length || letsThrough(index, next.unit)) descend(next, index + 1);
     }
   }
   descend(root, 0);

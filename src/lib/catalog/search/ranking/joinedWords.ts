@@ -1,7 +1,6 @@
 import { endOfText, firstText, kindOfText, NAME, wordAt } from '../foodTexts';
 import { editsTo } from '../fuzzy/editsTo';
-import { type Word, wordsOpening, wordsSpelt } from '../fuzzy/vocabulary';
-
+import { allWords, type Word, wordsOpening, wordsSpelt } from '../fuzzy/vocabulary';
 import type { QueryWord } from '../spelling/words';
 
 interface JoinedHits {
@@ -43,9 +42,10 @@ export function joinedWordsLike({ text: typed, forms }: QueryWord, isKnown: bool
   const beginnings = Array.from(typed, (_, length) => typed.slice(0, length));
   const openings = isKnown ? beginnings.flatMap(wordsSpelt) : wordsOpening(typed);
   for (const first of openings.filter(isJoinable)) {
-    for (const second of first.followers) {
-      const edits = isJoinable(second) ? editsToJoined(first, second) : null;
-      if (edits === null) continue;
+    for (const follower of first.followers) {
+      const second = allWords()[follower];
+      const edits = second && isJoinable(second) ? editsToJoined(first, second) : null;
+      if (!second || edits === null) continue;
       for (const number of first.inNames.filter((held) => isNamedInTurn(held, first, second))) {
         if (edits === 0) hits.exact.push(number);
         else hits.near.push({ number, edits });
