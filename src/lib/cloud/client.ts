@@ -1,5 +1,6 @@
 import { build } from '@/platform/app/build';
 import { apiPath, resolveApiOrigin } from './address';
+import { requireOk } from './failure';
 import { lastKnownSessionHeaders, sessionHeaders } from './session';
 import { withTimeout } from './timeout';
 
@@ -31,11 +32,11 @@ export async function cloudFetch(
   return options.signal ? send(options.signal) : withTimeout(timeoutMs, send);
 }
 
-/** Reads what the service tells anybody, so no session goes with it. Null when it refuses. */
+/** Reads what the service tells anybody, so no session goes with it. Rejects when it refuses. */
 export function fetchPublicJson(path: string): Promise<unknown> {
   return withTimeout(DEFAULT_TIMEOUT_MS, async (signal) => {
-    const reply = await fetch(cloudApiUrl(path), { signal });
-    return reply.ok ? reply.json() : null;
+    const reply = await requireOk(await fetch(cloudApiUrl(path), { signal }), 'refused');
+    return reply.json();
   });
 }
 

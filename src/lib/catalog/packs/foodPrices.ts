@@ -36,7 +36,6 @@ export function barcodeOf({ externalId, aliases }: Food): string | null {
 /** Null when the shelf has no such product. Rejects when the service could not be asked. */
 async function fetchMatch(barcode: string): Promise<v.InferOutput<typeof matchSchema> | null> {
   const body = await fetchPublicJson(`/api/prices/match?barcode=${encodeURIComponent(barcode)}`);
-  if (!body) throw new Error('The prices were refused');
   const parsed = v.safeParse(matchSchema, body);
   return parsed.success ? parsed.output : null;
 }

@@ -28,7 +28,6 @@ async function fetchBatch(ids: readonly string[], retailer?: string): Promise<Pr
   const atChain = retailer ? `&retailer=${encodeURIComponent(retailer)}` : '';
   const query = `days=${HISTORY_DAYS}${atChain}&ids=${ids.map(encodeURIComponent).join(',')}`;
   const body = await fetchPublicJson(`/api/prices/history?${query}`);
-  if (!body) throw new Error('The price history was refused');
   return isRecord(body) ? validItems(productPointSchema, body.history) : [];
 }
 

@@ -13,7 +13,7 @@ export const pointSchema = v.object({
   price: v.number(),
 });
 
-/** A refusal is an empty history. Rejects when the service can't be reached, so that the query tries again. */
+/** Rejects when the service could not be asked, which must not be kept as an empty history. */
 export async function fetchPriceHistory(rowId: string): Promise<PricePoint[]> {
   const body = await fetchPublicJson(`/api/prices/product?id=${encodeURIComponent(rowId)}`);
   return isRecord(body) ? validItems(pointSchema, body.history) : [];

@@ -64,13 +64,14 @@ test('a chain has no price before its first point, and one without any has today
   expect([...pricesOn(11), ...pricesOn(10)]).toEqual([null, 2, 2, 2]);
 });
 
-test('a history keeps only its sound points; a refusal is none, and no connection is a failure', async () => {
+test('a history keeps only its sound points; a refusal is a failure and not an empty history', async () => {
   const sound = historyOf(past('3:1.5'));
   const history = [...sound, { retailer: 'ab', observed: 'soon', price: 1 }, null];
   const sent = scriptService(Response.json({ history }), Response.json({ history: 3 }), refusal(500), new Error('off'));
 
   expect(await fetchPriceHistory('a&b')).toEqual(sound);
   expect(sent[0]?.url).toMatch(/\/api\/prices\/product\?id=a%26b$/);
-  expect([await fetchPriceHistory('a'), await fetchPriceHistory('a')]).toEqual([[], []]);
+  expect(await fetchPriceHistory('a')).toEqual([]);
+  await expect(fetchPriceHistory('a')).rejects.toThrow('refused');
   await expect(fetchPriceHistory('a')).rejects.toThrow('off');
 });
