@@ -11,7 +11,8 @@ export type PackMiss = 'unknown' | 'unreachable';
 
 /** Fetches a canonical code's pack and stores it as a food. `afresh` passes over what the service remembers. */
 export async function fetchPack(code: string, repository: FoodAccess, afresh = false): Promise<Food | PackMiss> {
-  const shelfRow = shelfForBarcode(code);
+  // A pack goes without the shelf's names when that can't be asked.
+  const shelfRow = shelfForBarcode(code).catch(() => null);
   const reply = await askOffSearch({ barcode: code, ...(afresh && { retry: '1' }) }).catch(() => null);
   if (!reply) return 'unreachable';
   const pack = v.safeParse(OffPackSchema, reply.product);

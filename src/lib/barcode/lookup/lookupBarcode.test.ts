@@ -14,7 +14,11 @@ const OWN: Food = { ...STORED, source: 'user', nameEn: 'Own', kind: undefined };
 const TARGET = foodFromOffPack(aPack({ nameEn: 'Target', barcode: null }));
 
 const KNOWN = { '/api/off-search': { reachable: true, product: aPack({ nameEn: 'Fetched' }) } };
-const UNKNOWN = { '/api/off-search': { reachable: true, product: null } };
+const UNKNOWN = {
+  '/api/barcodes': { link: null },
+  '/api/off-search': { reachable: true, product: null },
+  '/api/prices/match': { match: null },
+};
 const CUT_OFF = { '/api/off-search': { reachable: false, product: null } };
 
 const SHELVED: Food = { ...TARGET, id: 'shelved', source: 'greek_catalog', externalId: 'pk:Ab1', nameEn: 'Shelved' };
@@ -24,16 +28,17 @@ function linkedTo(target: string) {
   return { '/api/barcodes': { link: { code: CODE, target, name: 'Linked' } } };
 }
 
-/** A device with these foods, and a service with these replies by path. Any other request finds no connection. */
-async function setUp(foods: Food[], replies: Record<string, object>) {
+/** A device with these foods, and a service with these replies, by path or by whole address. Any other request finds no connection. */
+async function setUp(foods: Food[], replies: Record<string, object | undefined>) {
   const { repository } = await openDiary();
   for (const food of [TARGET, ...foods]) await repository.upsertFood(food);
   const asked: string[] = [];
   vi.stubGlobal('fetch', async (address: string) => {
     const { pathname, search } = new URL(address);
     asked.push(pathname + search);
-    if (!replies[pathname]) throw new TypeError('Failed to fetch');
-    return Response.json(replies[pathname]);
+    const reply = replies[pathname + search in replies ? pathname + search : pathname];
+    if (!reply) throw new TypeError('Failed to fetch');
+    return Response.json(reply);
   });
   return { repository, asked };
 }
@@ -75,6 +80,16 @@ test.each([
   expect(await refreshBarcode(CODE, repository)).toBe(status);
   expect(await lookupBarcodeAgain(CODE, repository)).toBe(status);
   expect(await repository.listFoods()).toContainEqual(STORED);
+});
+
+test.each([
+  ['/api/barcodes', {}],
+  ['/api/off-search', {}],
+  ['/api/off-search?barcode=96385074', linkedTo('off:96385074')],
+  ['/api/prices/match', {}],
+])('a code is not called unknown when %s could not be asked', async (request, replies) => {
+  const { repository } = await setUp([], { ...UNKNOWN, ...replies, [request]: undefined });
+  expect(await lookupBarcode(CODE, repository)).toEqual({ status: 'unreachable', code: CODE });
 });
 
 test.each([UNKNOWN, CUT_OFF])('the shelf answers for a code that only it knows', async (replies) => {

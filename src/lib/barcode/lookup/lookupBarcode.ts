@@ -49,11 +49,12 @@ async function foodAt(target: string | null | undefined, repository: FoodAccess)
 async function fetchedTarget({ target }: BarcodeLink, repository: FoodAccess): Promise<Food | undefined> {
   const code = barcodeInExternalId(target);
   const fetched = code && (await fetchPack(code, repository));
+  if (fetched === 'unreachable') throw new Error('The linked pack could not be asked for');
   return typeof fetched === 'string' ? undefined : fetched;
 }
 
 async function byConfirmedLink(code: string, repository: FoodAccess): Promise<Found | undefined> {
-  const link = await findBarcodeLink(code).catch(() => null);
+  const link = await findBarcodeLink(code);
   if (!link) return undefined;
   const food = (await foodAt(link.target, repository)) ?? (await fetchedTarget(link, repository));
   return food && { status: 'found', food, cached: true, link };
@@ -71,7 +72,8 @@ function byPendingLink(code: string, food: Food): Found {
 
 /**
  * The first source that knows the code decides: a sound food on the device, a confirmed link, the open food database,
- * a stale food on the device, the user's own pending link, the shelf. Rejects only when the repository fails.
+ * a stale food on the device, the user's own pending link, the shelf. One that could not be asked holds up none of the
+ * others, but without it the code is not unknown. Rejects only when the repository fails.
  */
 export async function lookupBarcode(
   raw: string,
@@ -84,19 +86,25 @@ export async function lookupBarcode(
   const held = await deviceFood(code, repository);
   if (held && !isStale(held)) return { status: 'found', food: held, cached: true };
 
-  const linked = await byConfirmedLink(code, repository);
+  let status: PackMiss = 'unknown';
+  function noteUnasked() {
+    status = 'unreachable';
+  }
+
+  const linked = await byConfirmedLink(code, repository).catch(noteUnasked);
   if (linked) return linked;
 
   const fetched = await fetchPack(code, repository);
   if (typeof fetched !== 'string') return { status: 'found', food: fetched, cached: false };
+  if (fetched === 'unreachable') noteUnasked();
 
   if (held) return { status: 'found', food: held, cached: true };
 
   const taught = await foodAt(localLink?.(code), repository);
   if (taught) return byPendingLink(code, taught);
 
-  const shelved = await shelfFood(code, repository);
-  return shelved ? { status: 'found', food: shelved, cached: true } : { status: fetched, code };
+  const shelved = await shelfFood(code, repository).catch(noteUnasked);
+  return shelved ? { status: 'found', food: shelved, cached: true } : { status, code };
 }
 
 /** Whether the food is a stored pack, which may have changed since and is worth refreshing in the background. */

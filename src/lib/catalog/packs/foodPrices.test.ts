@@ -42,11 +42,11 @@ test.each([
   expect(await pricesFor(scanned)).toBeNull();
 });
 
-test('prices that could not be asked for fail, to be asked for again, while a shelf match is just absent', async () => {
+test('what could not be asked for fails, and is not taken for a product without prices', async () => {
   scriptService(refusal(503), new Error('offline'), new Error('offline'), Response.json({ match: aShelfRow() }));
 
   await expect(pricesFor(scanned)).rejects.toThrow('refused');
   await expect(pricesFor(scanned)).rejects.toThrow('offline');
-  expect(await shelfForBarcode('12345678')).toBeNull();
+  await expect(shelfForBarcode('12345678')).rejects.toThrow('offline');
   expect(await shelfForBarcode('12345678')).toMatchObject({ id: 'a1' });
 });

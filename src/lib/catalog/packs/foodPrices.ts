@@ -33,16 +33,15 @@ export function barcodeOf({ externalId, aliases }: Food): string | null {
   return barcodeInExternalId(externalId) ?? aliases.find(isBarcode) ?? null;
 }
 
-/** Null when the shelf has no such product. Rejects when the service could not be asked. */
 async function fetchMatch(barcode: string): Promise<v.InferOutput<typeof matchSchema> | null> {
   const body = await fetchPublicJson(`/api/prices/match?barcode=${encodeURIComponent(barcode)}`);
   const parsed = v.safeParse(matchSchema, body);
   return parsed.success ? parsed.output : null;
 }
 
-/** Never fails: a barcode lookup goes on without the shelf's names. */
+/** Null when the shelf has no such product. Rejects when the service could not be asked. */
 export async function shelfForBarcode(barcode: string): Promise<ShelfRow | null> {
-  const found = await fetchMatch(barcode).catch(() => null);
+  const found = await fetchMatch(barcode);
   return found?.match ?? null;
 }
 
