@@ -1,6 +1,7 @@
 import * as v from 'valibot';
 import { cloudFetch } from '@/lib/cloud/client';
 import { requireOk } from '@/lib/cloud/failure';
+import { bodyInTime } from '@/lib/cloud/timeout';
 
 /** Says which product a barcode opens. */
 export interface BarcodeLink {
@@ -19,5 +20,5 @@ const LinkReply = v.object({
 /** The link that the service has confirmed, if there is one. Rejects when the service could not be asked. */
 export async function findBarcodeLink(code: string): Promise<BarcodeLink | null> {
   const reply = await requireOk(await cloudFetch(`/api/barcodes?code=${encodeURIComponent(code)}`), 'link');
-  return v.parse(LinkReply, await reply.json()).link;
+  return v.parse(LinkReply, await bodyInTime(reply.json())).link;
 }

@@ -1,6 +1,7 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { refusal, scriptService } from '@/lib/cloud/testing/scriptedService';
 import { openDiary } from '@/lib/diary/actions/testing/diary';
+import { MINUTE_MS } from '@/lib/time/instant';
 import { aPack } from '../testing/packs';
 import { cacheOffHits, fetchOffSearch } from './offSearch';
 
@@ -20,6 +21,20 @@ test('a failure is told from no hits, and is not remembered', async () => {
   scriptService(...failures, Response.json({ products: [aPack()] }));
   for (const _failure of failures) await expect(fetchOffSearch('tahini')).rejects.toThrow();
   expect(await fetchOffSearch('tahini')).toHaveLength(1);
+});
+
+test('a service that accepts the request but never answers is a failure too', async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  vi.stubGlobal(
+    'fetch',
+    (_url: string, { signal }: RequestInit) =>
+      new Promise((_, fail) => signal?.addEventListener('abort', () => fail(signal.reason))),
+  );
+  await Promise.all([
+    expect(fetchOffSearch('halva')).rejects.toThrow('aborted'),
+    vi.advanceTimersByTimeAsync(MINUTE_MS),
+  ]);
 });
 
 test('hits are stored as foods, each once', async () => {
