@@ -61,7 +61,7 @@ test.each([
 ])('a database that answers %d %s is unreachable, which is not remembered', async (status, body) => {
   database.goDown(status, body);
   expect(await lookUp(BARCODE)).toEqual({ reachable: false, product: null });
-  expect(await lookUp('q=yogurt')).toEqual({ reachable: false, products: [] });
+  expect(await lookUp('q=yogurt')).toEqual({ reachable: false, answered: false, products: [] });
   database.recover();
   expect(await lookUp('q=yogurt')).toMatchObject({ reachable: true, products: { length: 1 } });
 });
@@ -95,6 +95,6 @@ test('switched off, it is not asked and knows nothing', async () => {
   onTestFinished(apart.close);
   const client = await apart.signIn();
   expect(await lookUp(BARCODE, client)).toEqual({ reachable: true, product: null });
-  expect(await lookUp('q=yogurt', client)).toEqual({ reachable: true, products: [] });
+  expect(await lookUp('q=yogurt', client)).toEqual({ reachable: true, answered: true, products: [] });
   expect(database.asked).toEqual([]);
 });

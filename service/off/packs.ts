@@ -20,8 +20,9 @@ export async function packsByText(services: Services, text: string): Promise<Off
   );
   const found = products.map((pack) => corrected.find(({ barcode }) => barcode === pack.barcode) ?? pack);
   return {
-    // The app shows nothing of a reply that is not reachable.
+    // Older apps read only this, and show nothing of a reply that is not reachable.
     reachable: reachable || own.length > 0,
+    answered: reachable,
     products: uniqueBy([...own, ...found], (pack) => pack.barcode ?? pack.nameEn),
   };
 }

@@ -68,7 +68,10 @@ test('a label waits, and once approved is news to its maker and found by everyon
   await approve(id);
   foodDatabase.goDown(500);
   expect(await scanned()).toMatchObject(pack);
-  expect((await nikos.get('/api/off-search?q=πινδος βαρελ')).body).toMatchObject({ reachable: true, products: [pack] });
+  const foundByName = async () => (await nikos.get('/api/off-search?q=πινδος βαρελ')).body;
+  expect(await foundByName()).toMatchObject({ reachable: true, answered: false, products: [pack] });
+  foodDatabase.recover();
+  expect(await foundByName()).toMatchObject({ reachable: true, answered: true, products: [pack] });
   expect(await mine(eleni, id)).toMatchObject({ proposals: [{ unseen: true }], asked: { [id]: 'applied' } });
   await eleni.post('/api/proposals/seen', { ids: [id] });
   expect((await mine(eleni)).proposals).toMatchObject([{ unseen: false }]);

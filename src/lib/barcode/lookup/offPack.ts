@@ -32,5 +32,7 @@ export interface OffBarcodeReply {
 export interface OffSearchReply {
   /** False when the open food database could not be asked; such a reply must not be remembered. */
   reachable: boolean;
+  /** False when the products are only labels that users sent. That must not be remembered either. */
+  answered?: boolean;
   products: OffPack[];
 }

@@ -23,6 +23,16 @@ test('a failure is told from no hits, and is not remembered', async () => {
   expect(await fetchOffSearch('tahini')).toHaveLength(1);
 });
 
+test('labels that users sent are no full answer while the database itself could not be asked', async () => {
+  const [label, other] = [aPack(), aPack({ nameEn: 'Cow yogurt', barcode: null })];
+  scriptService(
+    Response.json({ reachable: true, answered: false, products: [label] }),
+    Response.json({ reachable: true, answered: true, products: [label, other] }),
+  );
+  expect(await fetchOffSearch('yogurt')).toEqual([label]);
+  for (const _time of ['asked again', 'remembered']) expect(await fetchOffSearch('yogurt')).toEqual([label, other]);
+});
+
 test('a service that accepts the request but never answers is a failure too', async () => {
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());

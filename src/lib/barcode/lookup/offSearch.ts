@@ -20,9 +20,9 @@ export async function fetchOffSearch(text: string): Promise<OffPack[]> {
   const known = folded ? answers.get(folded) : [];
   if (known) return known;
 
-  const { products } = await askOffSearch({ q: text.trim() });
+  const { products, answered } = await askOffSearch({ q: text.trim() });
   const packs = validItems(OffPackSchema, products);
-  answers.set(folded, packs);
+  if (answered !== false) answers.set(folded, packs);
   return packs;
 }
 
