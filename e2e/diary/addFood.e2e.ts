@@ -66,7 +66,7 @@ test('the search keeps the focus while its list moves, and a logged food heads t
 
   await page.keyboard.type('qzqzqz', { delay: 60 });
   await expect(searchField(page)).toHaveValue('qzqzqz');
-  await expect(page.getByText('Open Food Facts had nothing for that.')).toBeVisible();
+  await expect(page.getByText('No matches.')).toBeVisible();
   await searchField(page).fill('fasolada');
   await button(page, 'Add Φασολάδα').dblclick();
   await expect(foodsOn(page)).toHaveCount(1);

@@ -95,6 +95,6 @@ test('switched off, it is not asked and knows nothing', async () => {
   onTestFinished(apart.close);
   const client = await apart.signIn();
   expect(await lookUp(BARCODE, client)).toEqual({ reachable: true, product: null });
-  expect(await lookUp('q=yogurt', client)).toEqual({ reachable: true, answered: true, products: [] });
+  expect(await lookUp('q=yogurt', client)).toEqual({ reachable: true, answered: false, products: [] });
   expect(database.asked).toEqual([]);
 });

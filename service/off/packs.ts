@@ -22,7 +22,7 @@ export async function packsByText(services: Services, text: string): Promise<Off
   return {
     // Older apps read only this, and show nothing of a reply that is not reachable.
     reachable: reachable || own.length > 0,
-    answered: reachable,
+    answered: reachable && services.foodDatabase !== null,
     products: uniqueBy([...own, ...found], (pack) => pack.barcode ?? pack.nameEn),
   };
 }

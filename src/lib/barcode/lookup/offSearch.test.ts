@@ -33,6 +33,11 @@ test('labels that users sent are no full answer while the database itself could 
   for (const _time of ['asked again', 'remembered']) expect(await fetchOffSearch('yogurt')).toEqual([label, other]);
 });
 
+test('a service that asks no database gives no answer in its name', async () => {
+  scriptService(Response.json({ reachable: true, answered: false, products: [] }));
+  expect(await fetchOffSearch('ouzo')).toBeNull();
+});
+
 test('a service that accepts the request but never answers is a failure too', async () => {
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());

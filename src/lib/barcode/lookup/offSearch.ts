@@ -14,15 +14,16 @@ export const OFF_LOOKUP_DEBOUNCE_MS = 900;
 /** By folded query, for as long as the app runs. */
 const answers = new Map<string, OffPack[]>();
 
-/** The open food database's packs for a text. Rejects when it could not be asked. */
-export async function fetchOffSearch(text: string): Promise<OffPack[]> {
+/** The open food database's packs for a text; null when the service asks none. Rejects when it could not be asked. */
+export async function fetchOffSearch(text: string): Promise<OffPack[] | null> {
   const folded = foldSearchText(text);
   const known = folded ? answers.get(folded) : [];
   if (known) return known;
 
   const { products, answered } = await askOffSearch({ q: text.trim() });
   const packs = validItems(OffPackSchema, products);
-  if (answered !== false) answers.set(folded, packs);
+  if (answered === false) return packs.length > 0 ? packs : null;
+  answers.set(folded, packs);
   return packs;
 }
 

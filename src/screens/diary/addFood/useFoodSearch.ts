@@ -52,7 +52,7 @@ export function useFoodSearch(typed: string, focused: boolean): SearchResult | n
     async function lookFurther(local: SearchResult) {
       const packs = await fetchOffSearch(typed);
       if (!isCurrent) return;
-      if (packs.length === 0) return show({ ...local, lookup: 'none' });
+      if (!packs?.length) return show({ ...local, lookup: packs ? 'none' : 'idle' });
       const hits = await cacheOffHits(getRepository(), packs);
       show({ ...local, foods: withOffHits(local.foods, hits, typed), lookup: 'idle' });
     }
