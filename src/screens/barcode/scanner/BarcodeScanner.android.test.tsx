@@ -103,6 +103,24 @@ test('typed digits wait for a press unless they are a whole, valid code; the tor
   expect(phoneCamera.view?.enableTorch).toBe(true);
 });
 
+test('the code in the field is the one that counts, also when another is still being looked up', async () => {
+  await open(FOUND);
+  await press('Type the digits instead');
+  await type(CODE);
+  await type(CODE.slice(0, -1));
+  await passTime(LOOKUP_MS);
+  expect(onFound).not.toHaveBeenCalled();
+
+  await type(CODE);
+  await passTime(LOOKUP_MS / 2);
+  const other = { ...FOOD, id: 'other' };
+  lookups.mockResolvedValue({ ...FOUND, food: other });
+  await type('5209876543214');
+  await passTime(LOOKUP_MS);
+  expect(onFound.mock.calls).toEqual([[other, undefined]]);
+  expect(screen.getByRole('button', { name: 'Look up' })).toBeEnabled();
+});
+
 test('the camera is asked for once, and then only on a press; one that cannot start stays off', async () => {
   Object.assign(phoneCamera, { permission: ASKABLE, answer: ASKABLE });
   await open(FOUND);

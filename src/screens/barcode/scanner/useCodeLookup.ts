@@ -20,7 +20,7 @@ export function useCodeLookup(handlers: LookupHandlers) {
   const [lookingUp, setLookingUp] = useState(false);
   const [miss, setMiss] = useState<BarcodeMiss | null>(null);
   // A ref as well as the state: a second read before the next render would still see the state as false.
-  const inFlight = useRef(false);
+  const inFlight = useRef<symbol | null>(null);
   // Null once the scanner has closed: a late answer must not log a meal behind the user's back.
   const host = useRef<LookupHandlers | null>(handlers);
   useLayoutEffect(() => {
@@ -30,9 +30,9 @@ export function useCodeLookup(handlers: LookupHandlers) {
     };
   });
 
-  async function resolve(raw: string, type: string | null) {
+  async function resolve(started: symbol, raw: string, type: string | null) {
     const lookup = await lookUpScan(raw, type);
-    if (!host.current) return;
+    if (!host.current || inFlight.current !== started) return;
     const { onFound, onCode } = host.current;
     if (lookup.status === 'unreadable') return setMiss(lookup);
 
@@ -51,13 +51,24 @@ export function useCodeLookup(handlers: LookupHandlers) {
 
   async function lookUp(raw: string, type: string | null = null) {
     if (inFlight.current) return;
-    inFlight.current = true;
+    const started = Symbol(raw);
+    inFlight.current = started;
     setLookingUp(true);
     setMiss(null);
-    await resolve(raw, type).catch((failure) => console.warn('barcode not looked up', failure));
-    inFlight.current = false;
+    await resolve(started, raw, type).catch((failure) => console.warn('barcode not looked up', failure));
+    if (inFlight.current === started) endLookup();
+  }
+
+  function endLookup() {
+    inFlight.current = null;
     setLookingUp(false);
   }
 
-  return { lookingUp, miss, lookUp, isInFlight: () => inFlight.current, clearMiss: () => setMiss(null) };
+  /** Drops the last answer, also one that is still to come. */
+  function forget() {
+    endLookup();
+    setMiss(null);
+  }
+
+  return { lookingUp, miss, lookUp, isInFlight: () => inFlight.current !== null, forget };
 }

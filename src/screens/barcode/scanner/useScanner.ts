@@ -12,7 +12,7 @@ export type Scanner = ReturnType<typeof useScanner>;
 
 export function useScanner(handlers: LookupHandlers) {
   const camera = useCamera();
-  const { lookingUp, miss, lookUp, isInFlight, clearMiss } = useCodeLookup(handlers);
+  const { lookingUp, miss, lookUp, isInFlight, forget } = useCodeLookup(handlers);
   const [gate] = useState(() => createScanGate());
   const [typing, setTyping] = useState(false);
   const [digits, setDigits] = useState('');
@@ -34,7 +34,7 @@ export function useScanner(handlers: LookupHandlers) {
 
     changeDigits(typed: string) {
       setDigits(typed);
-      clearMiss();
+      forget();
       if (typed.length === FULL_CODE_DIGITS && hasValidCheckDigit(typed)) void lookUp(typed);
     },
 
@@ -42,7 +42,7 @@ export function useScanner(handlers: LookupHandlers) {
 
     scanAgain() {
       gate.reset();
-      clearMiss();
+      forget();
       setTyping(false);
       setDigits('');
     },
