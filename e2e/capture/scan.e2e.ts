@@ -83,7 +83,12 @@ test('with the camera denied, typed digits are checked and looked up', async ({
   await expect(foodsOn(page)).toHaveText([/Pasteli bar/]);
 });
 
-test('a search that the catalog cannot answer goes to the database', async ({ page, newPerson, foodDatabase }) => {
+test('a search that the catalog cannot answer goes to the database, once there is a connection', async ({
+  page,
+  context,
+  newPerson,
+  foodDatabase,
+}) => {
   foodDatabase.stock(anOffProduct({ code: '5205555555554', product_name: 'Qwixy crunch' }));
   await (await newPerson()).open(page, '/add-food');
   const search = page.getByRole('textbox', { name: 'Search' });
@@ -94,7 +99,11 @@ test('a search that the catalog cannot answer goes to the database', async ({ pa
   await search.fill('qwxzvk');
   await expect(page.getByText('Could not reach the product catalogue.')).toBeVisible();
   foodDatabase.recover();
+  await context.setOffline(true);
   await search.fill('qwixy');
+  await expect(page.getByText('No local match')).toBeVisible();
+  await expect(page.getByText('Could not reach the product catalogue.')).toBeVisible();
+  await context.setOffline(false);
   await button(page, 'Add Qwixy crunch').click();
   await expect(foodsOn(page)).toHaveText([/Qwixy crunch/]);
   await expect(page.getByRole('link', { name: /Open Food Facts/ })).toBeVisible();

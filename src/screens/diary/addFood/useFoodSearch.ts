@@ -5,6 +5,7 @@ import { shouldLookupOff, withOffHits } from '@/lib/catalog/search/offHits';
 import { searchReady } from '@/lib/catalog/search/searchReady';
 import { getRepository } from '@/lib/diary/store/openRepository';
 import { track } from '@/lib/usage/track';
+import { network } from '@/platform/app/network';
 
 const TYPING_PAUSE_MS = 60;
 const SETTLED_MS = 2000;
@@ -61,14 +62,21 @@ export function useFoodSearch(typed: string, focused: boolean): SearchResult | n
       const local = await search(typed).catch(() => null);
       show(local);
       if (!isCurrent || local?.lookup !== 'looking') return;
-      const giveUp = () => show({ ...local, lookup: 'unreachable' });
-      timer = setTimeout(() => lookFurther(local).catch(giveUp), OFF_LOOKUP_DEBOUNCE_MS);
+      const ask = () =>
+        lookFurther(local).catch(() => {
+          show({ ...local, lookup: 'unreachable' });
+          retry = ask;
+        });
+      timer = setTimeout(ask, OFF_LOOKUP_DEBOUNCE_MS);
     }
 
+    let retry = async () => {};
+    const unwatch = network.watch(() => void retry());
     let timer = setTimeout(run, typed ? TYPING_PAUSE_MS : 0);
     return () => {
       isCurrent = false;
       clearTimeout(timer);
+      unwatch();
     };
   }, [typed, resting]);
 
