@@ -1,9 +1,11 @@
 import { expect, mergeTests, type Page } from '@playwright/test';
+import { sampleBarcode } from '../../service/shelf/sample/barcodes';
 import { anOffProduct } from '../../service/testing/scripted/scriptedFoodDatabase';
 import { testWithCamera } from '../support/device/camera';
 import { watchTracks } from '../support/device/tracks';
 import { button } from '../support/find';
 import { testWithFoodDatabase } from '../support/outside/foodDatabase';
+import { sampleProduct } from '../support/shelf';
 import { waitUntilCached } from '../support/webApp';
 
 const test = mergeTests(testWithFoodDatabase, testWithCamera);
@@ -121,5 +123,22 @@ test.describe('before the app is cached', () => {
     await page.unrouteAll();
     await button(page, 'Try again').click();
     await expect(page.getByRole('heading', { name: 'We don’t have this one yet' })).toBeVisible();
+  });
+
+  test('a product of a shelf that is late is found as soon as the shelf can be had', async ({
+    page,
+    context,
+    newPerson,
+  }) => {
+    await context.clearPermissions();
+    await page.route('**/api/catalog/products', (route) => route.abort());
+    await (await newPerson()).open(page, '/scan');
+    const { id } = sampleProduct('Drosolakka Fresh Whole Milk 3.5% 2L');
+    await page.getByRole('textbox', { name: 'Barcode digits' }).fill(sampleBarcode(id));
+    await expect(page.getByText('Could not reach the product catalogue.')).toBeVisible();
+
+    await page.unrouteAll();
+    await button(page, 'Look up').click();
+    await expect(foodsOn(page)).toHaveText([/Drosolakka Fresh Whole Milk/]);
   });
 });

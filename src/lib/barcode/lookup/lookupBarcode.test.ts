@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import type { Food } from '@/lib/catalog/food';
+import * as catalog from '@/lib/catalog/load/catalog';
 import { openDiary } from '@/lib/diary/actions/testing/diary';
 import { useProposals } from '../proposals/useProposals';
 import { aPack, CODE } from '../testing/packs';
@@ -95,6 +96,20 @@ test.each([
 test.each([UNKNOWN, CUT_OFF])('the shelf answers for a code that only it knows', async (replies) => {
   const { repository } = await setUp([SHELVED], { ...replies, ...ON_SHELF });
   expect(await lookupBarcode(CODE, repository)).toMatchObject({ status: 'found', food: { nameEn: 'Shelved' } });
+});
+
+test.each([
+  ['the shelf', { ...UNKNOWN, ...ON_SHELF }, {}],
+  ['a confirmed link', { ...UNKNOWN, ...linkedTo(SHELVED.externalId) }, {}],
+  ['a pending link', UNKNOWN, { localLink: () => SHELVED.externalId }],
+])('a product that %s names is found once a new device has the shelf', async (_source, replies, options) => {
+  const { repository } = await setUp([], replies);
+  const late = vi.spyOn(catalog, 'findShelfFood').mockRejectedValue(new Error('offline'));
+  expect(await lookupBarcode(CODE, repository, options)).toEqual({ status: 'unreachable', code: CODE });
+
+  late.mockResolvedValue(SHELVED);
+  expect(await lookupBarcode(CODE, repository, options)).toMatchObject({ status: 'found', food: SHELVED });
+  expect(await repository.listFoods()).toContainEqual(SHELVED);
 });
 
 test('the first scan after the user’s correction was approved has its values', async () => {

@@ -7,6 +7,7 @@ import { normalizeBarcode } from '../barcode';
 import { packName } from '../packName';
 import { type BarcodeLink, findBarcodeLink } from './barcodeLink';
 import { fetchPack, type PackMiss } from './fetchPack';
+import { foodAt } from './foodAt';
 import { offExternalId } from './packFood';
 import { readableName } from './readableName';
 
@@ -41,10 +42,6 @@ async function deviceFood(code: string, repository: FoodAccess): Promise<Food | 
   return foods.find(({ externalId, aliases }) => externalId === offExternalId(code) || aliases.includes(code));
 }
 
-async function foodAt(target: string | null | undefined, repository: FoodAccess): Promise<Food | undefined> {
-  return target ? (await repository.listFoods()).find(({ externalId }) => externalId === target) : undefined;
-}
-
 /** A pack is only on the devices that have come across it. */
 async function fetchedTarget({ target }: BarcodeLink, repository: FoodAccess): Promise<Food | undefined> {
   const code = barcodeInExternalId(target);
@@ -62,12 +59,12 @@ async function byConfirmedLink(code: string, repository: FoodAccess): Promise<Fo
 
 async function shelfFood(code: string, repository: FoodAccess): Promise<Food | undefined> {
   const row = await shelfForBarcode(code);
-  return foodAt(row && PK_PREFIX + row.id, repository);
+  return row ? foodAt(PK_PREFIX + row.id, repository) : undefined;
 }
 
-function byPendingLink(code: string, food: Food): Found {
-  const link = { code, target: food.externalId, name: packName(food), pending: true };
-  return { status: 'found', food, cached: true, link };
+async function byPendingLink(code: string, target: string, repository: FoodAccess): Promise<Found | undefined> {
+  const food = await foodAt(target, repository);
+  return food && { status: 'found', food, cached: true, link: { code, target, name: packName(food), pending: true } };
 }
 
 /**
@@ -100,8 +97,9 @@ export async function lookupBarcode(
 
   if (held) return { status: 'found', food: held, cached: true };
 
-  const taught = await foodAt(localLink?.(code), repository);
-  if (taught) return byPendingLink(code, taught);
+  const target = localLink?.(code);
+  const taught = target && (await byPendingLink(code, target, repository).catch(noteUnasked));
+  if (taught) return taught;
 
   const shelved = await shelfFood(code, repository).catch(noteUnasked);
   return shelved ? { status: 'found', food: shelved, cached: true } : { status, code };

@@ -124,6 +124,21 @@ test('the cache serves until the build or the shelf catalog changes, or it is da
   expect(await preparationsOfLaunch({ catalogFingerprint: 'f2' })).toBe(1);
 });
 
+test('a shelf that comes too late for a first launch still answers for its products', async () => {
+  const { loadCatalogFoods, loadShelfPrices, shelfPrices, findShelfFood } = await launch();
+  await loadCatalogFoods();
+  await expect(loadShelfPrices()).rejects.toThrow();
+  await expect(findShelfFood('pk:kept')).rejects.toThrow();
+
+  const sent = scriptService(Response.json(shelf));
+  await loadShelfPrices();
+  expect(shelfPrices('kept')?.id).toBe('kept');
+  expect(await findShelfFood('pk:kept')).toMatchObject({ nameEl: 'Γιαούρτι 200g' });
+  expect(await findShelfFood('pk:gone')).toBeUndefined();
+  expect(sent).toHaveLength(1);
+  expect(externalIds(await loadCatalogFoods())).toEqual(BUILT_IN);
+});
+
 test('a launch into the shop knows from the cache that there are no product photos', async () => {
   device.values.set(SHELF_KEY, JSON.stringify({ ...shelf, noPhotos: true }));
   await preparationsOfLaunch();

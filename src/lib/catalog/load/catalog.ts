@@ -79,12 +79,27 @@ async function firstCatalog(): Promise<PreparedCatalog> {
   return shelf?.products.length ? preparedFrom(shelf) : ((await readPrepared(null)) ?? prepare(null));
 }
 
+/** This launch's catalog, or the one that came too late for it on a new device. Rejects until there is a shelf. */
+async function catalogWithShelf(): Promise<PreparedCatalog> {
+  await loadCatalogFoods();
+  if (loaded?.stamp) return loaded;
+  const late = (await readCachedCatalog()) ?? (await fetchNewerCatalog(null));
+  if (!late) throw new Error('The shelf catalog could not be had');
+  return preparedFrom(late);
+}
+
 /** The diary's screens do without prices until one of them asks. */
 export const loadShelfPrices = loadOnce(async () => {
-  await loadCatalogFoods();
-  const shelf = await loaded?.readShelf();
-  if (shelf) rememberPrices(shelf);
+  const shelf = await (await catalogWithShelf()).readShelf();
+  if (!shelf) throw new Error('The shelf catalog is lost');
+  rememberPrices(shelf);
 });
+
+/** Also finds a product that this launch's foods lack because the shelf came too late for them. */
+export async function findShelfFood(externalId: string): Promise<Food | undefined> {
+  const { foods } = await catalogWithShelf();
+  return foods.find((food) => food.externalId === externalId);
+}
 
 /** Gets a newer catalog ready for the next launch. */
 async function lookForNewer({ stamp }: PreparedCatalog): Promise<void> {

@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest';
+import { onlineManager, QueryClient, QueryObserver } from '@tanstack/react-query';
+import { expect, test, vi } from 'vitest';
 import { refusal, scriptService } from '@/lib/cloud/testing/scriptedService';
 import { rememberPrices } from '../shelf/prices';
 import { aFood, aShelfRow } from '../testing/foods';
@@ -49,4 +50,16 @@ test('what could not be asked for fails, and is not taken for a product without 
   await expect(pricesFor(scanned)).rejects.toThrow('offline');
   await expect(shelfForBarcode('12345678')).rejects.toThrow('offline');
   expect(await shelfForBarcode('12345678')).toMatchObject({ id: 'a1' });
+});
+
+test('prices that could not be asked for appear once the connection is back', async () => {
+  scriptService(new Error('offline'), new Error('offline'), Response.json({ match: aShelfRow() }));
+  const client = new QueryClient({ defaultOptions: { queries: { networkMode: 'always', retryDelay: 0 } } });
+  client.mount();
+  const observer = new QueryObserver(client, pricesQuery(scanned));
+  observer.subscribe(() => {});
+  await vi.waitFor(() => expect(observer.getCurrentResult().isError).toBe(true));
+
+  for (const isOnline of [false, true]) onlineManager.setOnline(isOnline);
+  await vi.waitFor(() => expect(observer.getCurrentResult().data?.id).toBe('a1'));
 });

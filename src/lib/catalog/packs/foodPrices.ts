@@ -63,5 +63,6 @@ export function pricesQuery(food: Food | null) {
     enabled: food !== null && (isPkFood(food) || barcodeOf(food) !== null),
     staleTime: PRICES_FRESH_MS,
     retry: 1,
+    refetchOnReconnect: true,
   });
 }

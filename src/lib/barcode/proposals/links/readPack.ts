@@ -6,6 +6,7 @@ import { getRepository } from '@/lib/diary/store/openRepository';
 import { track } from '@/lib/usage/track';
 import { PackReadingSchema } from '../../label/parseReadings';
 import type { PackReading, PackSuggestion } from '../../label/readings';
+import { foodAt } from '../../lookup/foodAt';
 import { postOrThrow } from '../request';
 import { usePackShot } from '../usePackShot';
 
@@ -26,12 +27,12 @@ async function readPackPhoto(photo: string, code: string, lang: UiLocale): Promi
 }
 
 async function choicesOf(suggestions: readonly PackSuggestion[]): Promise<PackChoice[]> {
-  if (suggestions.length === 0) return [];
-  const foods = await getRepository().listFoods();
-  return suggestions.flatMap(({ id, sameSize }) => {
-    const food = foods.find(({ externalId }) => externalId === PK_PREFIX + id);
+  const choices = suggestions.map(async ({ id, sameSize }) => {
+    // Without the shelf, the user can still photograph the label.
+    const food = await foodAt(PK_PREFIX + id, getRepository()).catch(() => undefined);
     return food ? [{ food, sameSize }] : [];
   });
+  return (await Promise.all(choices)).flat();
 }
 
 /** The shelf products that a photo of a pack's front may show. The photo is kept for what is proposed next. */
