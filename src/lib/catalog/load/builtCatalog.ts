@@ -1,13 +1,9 @@
 import { chunk } from '@/lib/values/lists';
 import { build } from '@/platform/app/build';
-import { giveTurn } from '@/platform/launch/turn';
 import type { Food } from '../food';
-import { scorePartsOf } from '../quality/foodQuality';
-import { runSliced } from '../runSliced';
 import { type IndexPiece, packIndex, restoreIndex } from '../search/storedIndex';
 import type { ShelfCatalog, ShelfRow } from '../shelf/records';
-import { forEachSlices } from '../slices';
-import { foodPacker, type PackedFoods, type SharedParts, unpackFoods } from './packedFoods';
+import { type PackedFoods, packFoods, type SharedParts, unpackFoods } from './packedFoods';
 import { readPieces, writePieces } from './storedPieces';
 
 const ROWS_IN_A_PIECE = 1000;
@@ -56,10 +52,7 @@ export async function readBuiltCatalog(key: string): Promise<StoredCatalog | nul
 
   const { counts, parts, noPhotos } = stored.heading as unknown as FoodsHeading;
   const all: Food[] = [];
-  for (const piece of stored.pieces) {
-    all.push(...unpackFoods(piece as PackedFoods, parts));
-    await giveTurn();
-  }
+  for (const piece of stored.pieces) all.push(...(await unpackFoods(piece as PackedFoods, parts)));
   if (index) restoreIndex(all, index.pieces as IndexPiece[]);
   const [foods, goods] = counts;
   return {
@@ -73,14 +66,7 @@ export async function readBuiltCatalog(key: string): Promise<StoredCatalog | nul
 export async function writeBuiltCatalog(key: string, { foods, goods, retired, shelf }: BuiltCatalog): Promise<void> {
   const all = [...foods, ...goods, ...retired];
   await writePieces(INDEX_KEY, { key, heading: {}, pieces: await packIndex(all) });
-  // The slow part of packing, which `pack` does in one go.
-  await runSliced(forEachSlices(all, scorePartsOf));
-  const { pack, parts } = foodPacker();
-  const pieces: PackedFoods[] = [];
-  for (const some of chunk(all, ROWS_IN_A_PIECE)) {
-    pieces.push(pack(some));
-    await giveTurn();
-  }
+  const { pieces, parts } = await packFoods(all);
   const heading: FoodsHeading = { counts: [foods.length, goods.length], parts, noPhotos: shelf?.noPhotos };
   await writePieces(FOODS_KEY, { key, heading: { ...heading }, pieces });
   if (!shelf) return;

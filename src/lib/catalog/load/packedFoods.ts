@@ -1,7 +1,13 @@
+import { chunk } from '@/lib/values/lists';
 import { memoize } from '@/lib/values/memoize';
 import { pick } from '@/lib/values/records';
 import type { Food } from '../food';
 import { rememberScoreParts, type ScoreParts, scorePartsOf } from '../quality/foodQuality';
+import { runSliced } from '../runSliced';
+import { mapSlices } from '../slices';
+
+/** Each piece is read in one go, and many small ones take longer. */
+const FOODS_IN_A_PIECE = 4000;
 
 const SIZES = ['typicalPlatedGrams', 'packGrams', 'chains'] as const;
 const TRAITS = [
@@ -27,10 +33,12 @@ type Traits = Pick<Food, (typeof TRAITS)[number]>;
 
 /** Some foods as the device stores them. */
 export interface PackedFoods {
-  names: readonly (readonly [id: string, externalId: string, nameEn: string, nameEl: string | null])[];
+  names: readonly PackedNames[];
   /** For each food, the numbers of its traits and of its sizes, how many aliases it has, and their numbers. */
   shared: ArrayLike<number>;
 }
+
+type PackedNames = readonly [id: string, externalId: string, nameEn: string, nameEl: string | null];
 
 /** What packed foods name by its number. Most have the values that are typical of their kind, so many are alike. */
 export interface SharedParts {
@@ -46,34 +54,38 @@ function numbered<Part>() {
   return { parts, numberOf: (part: Part) => numberOfText(JSON.stringify(part)) };
 }
 
-/** `parts` is complete once the last food is packed. */
-export function foodPacker() {
+export async function packFoods(foods: readonly Food[]): Promise<{ pieces: PackedFoods[]; parts: SharedParts }> {
   const traits = numbered<SharedParts['traits'][number]>();
   const sizes = numbered<Sizes>();
   const aliases = numbered<string>();
 
-  function numbersOf(food: Food): number[] {
-    return [
-      traits.numberOf({ food: pick(food, TRAITS), scoreParts: scorePartsOf(food) }),
-      sizes.numberOf(pick(food, SIZES)),
-      food.aliases.length,
-      ...food.aliases.map(aliases.numberOf),
-    ];
+  function pack(food: Food): { names: PackedNames; shared: number[] } {
+    return {
+      names: [food.id, food.externalId, food.nameEn, food.nameEl],
+      shared: [
+        traits.numberOf({ food: pick(food, TRAITS), scoreParts: scorePartsOf(food) }),
+        sizes.numberOf(pick(food, SIZES)),
+        food.aliases.length,
+        ...food.aliases.map(aliases.numberOf),
+      ],
+    };
   }
+  const packed = await runSliced(mapSlices(foods, pack));
   return {
-    parts: { traits: traits.parts, sizes: sizes.parts, aliases: aliases.parts } satisfies SharedParts,
-    pack: (foods: readonly Food[]): PackedFoods => ({
-      names: foods.map(({ id, externalId, nameEn, nameEl }) => [id, externalId, nameEn, nameEl]),
-      shared: Int32Array.from(foods.flatMap(numbersOf)),
-    }),
+    pieces: chunk(packed, FOODS_IN_A_PIECE).map((some) => ({
+      names: some.map(({ names }) => names),
+      shared: Int32Array.from(some.flatMap(({ shared }) => shared)),
+    })),
+    parts: { traits: traits.parts, sizes: sizes.parts, aliases: aliases.parts },
   };
 }
 
 /** Reads foods that this very code has packed. */
-export function unpackFoods({ names, shared }: PackedFoods, { traits, sizes, aliases }: SharedParts): Food[] {
+export function unpackFoods({ names, shared }: PackedFoods, { traits, sizes, aliases }: SharedParts): Promise<Food[]> {
   let at = 0;
   const next = () => shared[at++] ?? 0;
-  return names.map(([id, externalId, nameEn, nameEl]) => {
+
+  function unpack([id, externalId, nameEn, nameEl]: PackedNames): Food {
     const { food: ownTraits, scoreParts } = traits[next()] as SharedParts['traits'][number];
     const ownSizes = sizes[next()] as Sizes;
     const ownAliases: string[] = [];
@@ -81,5 +93,6 @@ export function unpackFoods({ names, shared }: PackedFoods, { traits, sizes, ali
     const food: Food = { id, externalId, nameEn, nameEl, aliases: ownAliases, ...ownTraits, ...ownSizes };
     rememberScoreParts(food, scoreParts);
     return food;
-  });
+  }
+  return runSliced(mapSlices(names, unpack));
 }

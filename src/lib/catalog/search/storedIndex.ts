@@ -5,7 +5,8 @@ import { mapSlices } from '../slices';
 import { countFoods, numberOf, restoreTexts, textsOf } from './foodTexts';
 import { allWords, restoreWords, type Word } from './fuzzy/vocabulary';
 
-const FOODS_IN_A_PIECE = 1000;
+/** Each piece is read in one go, and many small ones take longer. */
+const FOODS_IN_A_PIECE = 4000;
 
 /** A part of the index as the device stores it. Foods and words are numbered from 0, in the order of all pieces. */
 export interface IndexPiece {

@@ -65,8 +65,10 @@ export abstract class FoodList implements FoodAccess {
   }
 
   private async mergeCatalog(): Promise<void> {
+    // Asked first, so that the database works on it while the catalog loads.
+    const logged = this.diaryLogged();
     const { catalogSeeds } = await import('./catalogAccess');
-    const seeds = await catalogSeeds(this.diaryLogged());
+    const seeds = await catalogSeeds(logged);
     this.foods = mergeFoodSeeds(this.foods, seeds);
   }
 }

@@ -21,10 +21,13 @@ export interface SearchResult {
 
 const NOTHING: SearchResult = { foods: [], query: '', lookup: 'idle' };
 
-async function search(query: string): Promise<SearchResult> {
+async function search(query: string, isWanted: () => boolean): Promise<SearchResult | null> {
   const diary = getRepository();
+  const all = await diary.listFoods();
+  // More may have been typed while the catalog loaded.
+  if (!isWanted()) return null;
   // Or the first search would index the foods in one stretch, while the user types.
-  if (query) await searchReady(await diary.listFoods());
+  if (query) await searchReady(all);
   const foods = await diary.searchFoods(query);
   return { foods, query, lookup: shouldLookupOff(query, foods) ? 'looking' : 'idle' };
 }
@@ -59,7 +62,7 @@ export function useFoodSearch(typed: string, focused: boolean): SearchResult | n
     }
 
     async function run() {
-      const local = await search(typed).catch(() => null);
+      const local = await search(typed, () => isCurrent).catch(() => null);
       show(local);
       if (!isCurrent || local?.lookup !== 'looking') return;
       const ask = () =>

@@ -1,4 +1,5 @@
-import { useEffect, useRef } from 'react';
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useEffect, useRef } from 'react';
 import { type Animated, Easing } from 'react-native';
 import { clamp, positiveOrZero } from '@/lib/values/numbers';
 import { timing } from '../../motion/animate';
@@ -37,6 +38,9 @@ export function useFill(fraction: number, delayMs = 0): Animated.Value {
       animation?.stop();
     };
   }, [fill, target, delayMs]);
+
+  // Beneath another screen nobody sees it fill, and in a browser every frame would hold that screen up.
+  useFocusEffect(useCallback(() => () => fill.setValue(target), [fill, target]));
 
   return fill;
 }

@@ -81,7 +81,7 @@ export async function readPhotoRows(db: SqlDatabase): Promise<PhotoRow[]> {
 export async function readLoggedFoods(db: SqlDatabase): Promise<LoggedFoods> {
   const rows = await db.all<LoggedFoodRank & { foodId: string }>(
     `SELECT food_id AS foodId, COUNT(*) AS count, MAX(logged_at) AS lastLoggedAt
-     FROM meal_items JOIN meals ON meals.id = meal_id
+     FROM meal_items JOIN meals INDEXED BY meals_logged_idx ON meals.id = meal_id
      WHERE ${LIVE} AND food_id != '' GROUP BY food_id`,
   );
   return new Map(rows.map(({ foodId, ...rank }) => [foodId, rank]));

@@ -92,8 +92,10 @@ CREATE INDEX IF NOT EXISTS meals_deleted_idx ON meals (deleted_at) WHERE ${DELET
 CREATE INDEX IF NOT EXISTS meals_awaiting_upload_idx ON meals (id) WHERE ${AWAITS_UPLOAD};
 CREATE INDEX IF NOT EXISTS meals_queued_idx ON meals (id) WHERE ${QUEUED};
 CREATE INDEX IF NOT EXISTS meals_undated_idx ON meals (local_date) WHERE ${UNDATED};
+CREATE INDEX IF NOT EXISTS meals_logged_idx ON meals (id, deleted_at, logged_at);
 ${mealItems.createSql}
 CREATE INDEX IF NOT EXISTS meal_items_meal_id_idx ON meal_items (meal_id);
+CREATE INDEX IF NOT EXISTS meal_items_food_idx ON meal_items (food_id, meal_id);
 ${foods.createSql}
 CREATE UNIQUE INDEX IF NOT EXISTS foods_external_id_idx ON foods (external_id);
 `;
