@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { aFood } from '@/lib/catalog/testing/foods';
-import { aMeal } from '@/lib/meal/testing/meals';
+import { aMeal, anItem } from '@/lib/meal/testing/meals';
 import { keyValue, storedValues } from '@/platform/storage/keyValue.fake';
 import { idsOf } from '../../testing/stores';
 import { JsonMealRepository } from './jsonRepository';
@@ -41,6 +41,26 @@ test('a failed save fails its operation, and the next one makes up for it', asyn
   await expect(diary.createMeal(aMeal({ id: 'a' }))).rejects.toThrow('Disk failure');
   await diary.createMeal(aMeal({ id: 'b' }));
   expect(idsOf(saved().meals)).toEqual(['a', 'b']);
+});
+
+const FETA = anItem({ mealId: 'live', foodId: 'feta' });
+
+test.each<[string, (diary: JsonMealRepository) => Promise<unknown>]>([
+  ['deletion', (diary) => diary.softDeleteMeal('live')],
+  ['restored meal', (diary) => diary.restoreMeal('deleted')],
+  ['label', (diary) => diary.relabelItem('live', 'feta', FETA, { ...FETA, kcalPer100g: 300 })],
+])('a %s that could not be saved is saved by another try', async (_change, attempt) => {
+  const diary = await JsonMealRepository.open();
+  await diary.createMeal(aMeal({ id: 'live' }), [FETA]);
+  await diary.createMeal(aMeal({ id: 'deleted', deletedAt: '2025-03-14T12:00:00.000Z' }));
+  const before = saved();
+  vi.spyOn(keyValue, 'set').mockRejectedValueOnce(new Error('Disk failure'));
+
+  await expect(attempt(diary)).rejects.toThrow('Disk failure');
+  expect(saved()).toEqual(before);
+  await attempt(diary);
+  expect(saved()).not.toEqual(before);
+  expect(saved()).toMatchObject(await diary.exportDiary());
 });
 
 test('on full storage the foods make way for the meals, until there is room again', async () => {

@@ -34,6 +34,8 @@ import { added, edited, selected, without } from './edits';
 export class JsonMealRepository extends FoodList implements MealRepository {
   readonly backend = 'json';
   private diary: DiaryRows;
+  /** Differs from the diary while a change waits to be saved, and after a save that failed. */
+  private savedDiary: DiaryRows;
   private readonly sentStamps: Map<string, string>;
   private readonly inTurn = createSerialChain();
   private queuedSave: Promise<void> | null = null;
@@ -41,6 +43,7 @@ export class JsonMealRepository extends FoodList implements MealRepository {
   private constructor({ meals, items, foods, sentStamps }: DiaryDocument) {
     super(foodsForDisk(foods));
     this.diary = { meals, items };
+    this.savedDiary = this.diary;
     this.sentStamps = new Map(Object.entries(sentStamps));
   }
 
@@ -97,8 +100,7 @@ export class JsonMealRepository extends FoodList implements MealRepository {
   ): Promise<Meal | null> {
     const meal = this.findMeal(id, evenDeleted);
     const change = meal && edit(meal);
-    if (!change) return meal;
-    const saved = this.saveEdit(id, change, stamp);
+    const saved = change ? this.saveEdit(id, change, stamp) : this.save(this.diary);
     const result = this.findMeal(id, evenDeleted);
     await saved;
     return result;
@@ -124,10 +126,10 @@ export class JsonMealRepository extends FoodList implements MealRepository {
   async relabelItem(mealId: string, foodId: string, oldTable: NutritionTable, newTable: ItemLabel): Promise<boolean> {
     const items = this.itemsOf(mealId);
     const isOutdated = (item: MealItem) => item.foodId === foodId && hasTable(item, oldTable);
-    if (!items.some(isOutdated)) return false;
+    const found = items.some(isOutdated);
     const relabelled = items.map((item) => (isOutdated(item) ? { ...item, ...labelOf(newTable) } : item));
-    await this.replaceItems(mealId, relabelled);
-    return true;
+    await (found ? this.replaceItems(mealId, relabelled) : this.save(this.diary));
+    return found;
   }
 
   async exportDiary(): Promise<DiaryRows> {
@@ -223,18 +225,20 @@ export class JsonMealRepository extends FoodList implements MealRepository {
     return this.save(edited(this.diary, id, { ...edit, updatedAt: meal && stamp(meal.updatedAt) }));
   }
 
+  /** Also saves what an earlier save could not, so that trying a change again doesn't pass for saving it. */
   private async save(diary: DiaryRows): Promise<void> {
-    if (diary === this.diary) return;
     this.diary = diary;
-    await this.persist();
+    if (diary !== this.savedDiary) await this.persist();
   }
 
   /** A save reads the diary when it starts, so one that is still waiting covers every change made meanwhile. */
   private persist(): Promise<void> {
-    this.queuedSave ??= this.inTurn(() => {
+    this.queuedSave ??= this.inTurn(async () => {
       this.queuedSave = null;
+      const { diary } = this;
       const sentStamps = Object.fromEntries(this.sentStamps);
-      return writeDocument({ ...this.diary, foods: foodsForDisk(this.foods), sentStamps });
+      await writeDocument({ ...diary, foods: foodsForDisk(this.foods), sentStamps });
+      this.savedDiary = diary;
     });
     return this.queuedSave;
   }
