@@ -38,30 +38,41 @@ export abstract class FoodList implements FoodAccess {
 
   async upsertFood(food: Food): Promise<void> {
     if (this.heldAs(food)?.source === 'user') return;
-    this.hold(food);
-    if (isStoredFood(food)) await this.storeFood(food);
+    await this.change(this.foodsWith(food), async () => {
+      if (isStoredFood(food)) await this.storeFood(food);
+    });
   }
 
   async replaceFood(food: Food): Promise<void> {
     await this.ensureCatalog();
-    this.hold(food);
-    await this.storeFood(food);
+    await this.change(this.foodsWith(food), () => this.storeFood(food));
   }
 
   async removeFood(externalId: string): Promise<void> {
     const others = this.foods.filter((food) => food.externalId !== externalId);
     if (others.length === this.foods.length) return;
-    this.foods = others;
-    await this.deleteFood(externalId);
+    await this.change(others, () => this.deleteFood(externalId));
+  }
+
+  /** A change that can't be stored is taken back, or another try would find nothing left to store. */
+  private async change(foods: Food[], store: () => Promise<void>): Promise<void> {
+    const before = this.foods;
+    this.foods = foods;
+    try {
+      await store();
+    } catch (failure) {
+      if (this.foods === foods) this.foods = before;
+      throw failure;
+    }
   }
 
   private heldAs({ id, externalId }: Food): Food | undefined {
     return this.foods.find((food) => food.externalId === externalId || food.id === id);
   }
 
-  private hold(food: Food): void {
+  private foodsWith(food: Food): Food[] {
     const held = this.heldAs(food);
-    this.foods = held ? this.foods.map((other) => (other === held ? food : other)) : [...this.foods, food];
+    return held ? this.foods.map((other) => (other === held ? food : other)) : [...this.foods, food];
   }
 
   private async mergeCatalog(): Promise<void> {

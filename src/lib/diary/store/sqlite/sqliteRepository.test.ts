@@ -114,6 +114,25 @@ test('everyday reads and writes never go through the whole diary', async () => {
   expect(plans).toContainEqual(expect.stringContaining('meals_unsent_idx'));
 });
 
+test('a food that could not be stored or removed is, by another try', async () => {
+  const file = temporaryDatabaseFile();
+  let failing = false;
+  const diary = await interceptedDiary(() => {
+    if (failing) throw new Error('Disk failure');
+  }, file);
+
+  for (const [write, foodsLeft] of [
+    [() => diary.upsertFood(aFood({ externalId: 'own', source: 'user' })), [{ external_id: 'own' }]],
+    [() => diary.removeFood('own'), []],
+  ] as const) {
+    failing = true;
+    await expect(write()).rejects.toThrow('Disk failure');
+    failing = false;
+    await write();
+    expect(await connect(file).all('SELECT external_id FROM foods')).toEqual(foodsLeft);
+  }
+});
+
 describe('the file', () => {
   test('of the first version gains the later columns, and damaged texts read as empty', async () => {
     const db = connect();
