@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useT } from '@/i18n/useT';
@@ -11,6 +11,7 @@ import { Text } from '../text/Text';
 import { colors, radius, sans, shadows, space } from '../theme/tokens';
 
 const SHOWN_MS = 6000;
+const DOUBLE_TAP_MS = 500;
 const RISE = 24;
 
 export interface UndoBarPlacement {
@@ -21,47 +22,54 @@ export interface UndoBarPlacement {
 }
 
 interface UndoBarProps extends UndoBarPlacement {
-  message?: string | null;
+  message: string;
   onUndo: () => void;
-  /** Called after the action, or when the time is up. */
+  /** Called a moment after the action, or when the time is up. */
   onDone: () => void;
   action?: string;
   testID?: string;
 }
 
+/** One offer: the next one needs a bar with another key. */
 export function UndoBar({ message, onUndo, onDone, action, lift = 0, bottom, testID = 'undo-bar' }: UndoBarProps) {
   const t = useT();
   const insets = useSafeAreaInsets();
   const appearance = useAnimatedValue(0);
   const expire = useEffectEvent(onDone);
 
-  useEffect(() => {
-    if (!message) return;
-    spring(appearance, 1, { speed: 20, bounciness: 4 }).start();
-    const timer = setTimeout(() => expire(), SHOWN_MS);
-    return () => {
-      clearTimeout(timer);
-      appearance.setValue(0);
-    };
-  }, [message, appearance]);
+  // Once taken, the bar stays in place unseen, so that a double tap doesn't press what it covers.
+  const [taken, setTaken] = useState(false);
 
-  if (!message) return null;
+  useEffect(() => {
+    spring(appearance, 1, { speed: 20, bounciness: 4 }).start();
+  }, [appearance]);
+
+  useEffect(() => {
+    const timer = setTimeout(() => expire(), taken ? DOUBLE_TAP_MS : SHOWN_MS);
+    return () => clearTimeout(timer);
+  }, [taken]);
 
   function takeAction() {
     lightPressFeedback();
+    setTaken(true);
     onUndo();
-    onDone();
   }
 
   const usualBottom = Math.max(insets.bottom, space.sm) + space.xs + lift;
   const translateY = appearance.interpolate({ inputRange: [0, 1], outputRange: [RISE, 0] });
   return (
-    <ColumnOverlay style={[styles.overlay, { bottom: bottom ?? usualBottom }]}>
+    <ColumnOverlay style={[styles.overlay, { bottom: bottom ?? usualBottom }, taken && styles.unseen]}>
       <Animated.View style={[styles.bar, { opacity: appearance, transform: [{ translateY }] }]} testID={testID}>
         <Text role="alert" aria-live="polite" numberOfLines={2} style={styles.message}>
           {message}
         </Text>
-        <TextButton label={action ?? t.undo} color={colors.sage} onPress={takeAction} testID={`${testID}-undo`} />
+        <TextButton
+          label={action ?? t.undo}
+          color={colors.sage}
+          disabled={taken}
+          onPress={takeAction}
+          testID={`${testID}-undo`}
+        />
       </Animated.View>
     </ColumnOverlay>
   );
@@ -69,6 +77,7 @@ export function UndoBar({ message, onUndo, onDone, action, lift = 0, bottom, tes
 
 const styles = StyleSheet.create({
   overlay: { paddingHorizontal: 16 },
+  unseen: { opacity: 0 },
   bar: {
     ...shadows.dock,
     flexDirection: 'row',

@@ -30,7 +30,21 @@ test('the action takes only the latest step, and ends the offer', async () => {
   fireEvent.press(screen.getByRole('button', { name: 'Undo' }));
   expect(earlier).not.toHaveBeenCalled();
   expect(latest).toHaveBeenCalledTimes(1);
+  await passTime(500);
   expect(useUndo.getState().offer).toBeNull();
+});
+
+test('the second half of a double tap meets the unseen bar, and does nothing', async () => {
+  const undo = jest.fn();
+  await renderOnPhone(<UndoOffer />);
+  act(() => show('Meal deleted', undo));
+  await passTime(5900);
+  fireEvent.press(screen.getByText('Undo'));
+  await passTime(300);
+  fireEvent.press(screen.getByText('Undo'));
+  expect(undo).toHaveBeenCalledTimes(1);
+  await passTime(200);
+  expect(screen.queryByTestId('undo-offer')).toBeNull();
 });
 
 test('an offer made by the step itself survives the end of the old one', async () => {

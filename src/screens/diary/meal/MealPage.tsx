@@ -75,7 +75,7 @@ export function MealPage(props: OpenMeal) {
       <UndoOffer />
       {removal ? (
         <UndoBar
-          key={removal.item.id}
+          key={removal.at}
           message={t.foodRemoved(removal.item.label)}
           onUndo={removal.undo}
           onDone={removal.forget}

@@ -15,6 +15,7 @@ import { useUndo } from '@/state/undo';
 const DOUBLE_TAP_MS = 500;
 
 interface Removal {
+  at: number;
   item: MealItem;
   /** As it stood before. */
   plate: Plate;
@@ -27,7 +28,7 @@ export interface OpenMeal {
   settled: Meal;
   stored: Meal;
   editor: MealEditor;
-  removal: { item: MealItem; undo(): void; forget(): void } | null;
+  removal: { at: number; item: MealItem; undo(): void; forget(): void } | null;
   timeSheet: { visible: boolean; open(): void; onClose(): void; onMoved(newId: string): void };
   askDeleteFood(item: MealItem): void;
   deleteMeal(): void;
@@ -65,7 +66,7 @@ export function useOpenMeal(mealId: string): { open: OpenMeal | null; isLoading:
     if (Math.abs(Date.now() - removedAt.current) < DOUBLE_TAP_MS) return;
     removedAt.current = Date.now();
     lightPressFeedback();
-    setRemoval({ item, plate: plateOf(settled) });
+    setRemoval({ at: removedAt.current, item, plate: plateOf(settled) });
     editor.changeList(removeItems(({ id }) => id === item.id));
   }
 
@@ -92,6 +93,7 @@ export function useOpenMeal(mealId: string): { open: OpenMeal | null; isLoading:
     stored,
     editor,
     removal: removal && {
+      at: removal.at,
       item: removal.item,
       undo: () => editor.changeList(() => removal.plate),
       forget: () => setRemoval(null),
