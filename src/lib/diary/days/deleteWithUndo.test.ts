@@ -34,3 +34,15 @@ test('a deletion and a restore that fail say so, and can be tried again', async 
   takeOffer();
   await expect.poll(mealCount).toBe(1);
 });
+
+test('a deletion that fails once it was undone leaves the meal be, and has nothing to offer', async () => {
+  const repository = await openTestRepository([MEAL]);
+  vi.spyOn(repository, 'softDeleteMeal').mockRejectedValueOnce(new Error('The disk is full'));
+  const restored = vi.spyOn(repository, 'restoreMeal');
+
+  deleteWithUndo(MEAL.id, new QueryClient(), t);
+  takeOffer();
+  useUndo.getState().clear();
+  await expect.poll(() => restored.mock.calls).toEqual([[MEAL.id]]);
+  expect(offered()).toBeUndefined();
+});

@@ -7,6 +7,7 @@ import { offerRestore } from '@/lib/diary/days/deleteWithUndo';
 import { createMealEditor, type MealEditor } from '@/lib/diary/edit/mealEditor';
 import { type Plate, plateOf, removeItems } from '@/lib/diary/edit/plate';
 import { useMeal } from '@/lib/diary/queries/hooks';
+import { restoreMealToDiary } from '@/lib/diary/queries/removal';
 import type { Meal, MealItem } from '@/lib/meal/records';
 import { lightPressFeedback } from '@/platform/device/haptics';
 import { useGoBack } from '@/shell/navigation/useGoBack';
@@ -73,7 +74,7 @@ export function useOpenMeal(mealId: string): { open: OpenMeal | null; isLoading:
   async function deleteMeal() {
     setParting(stored);
     if (!(await editor.deleteMeal())) return;
-    offerRestore(mealId, queryClient, t);
+    offerRestore(t, () => restoreMealToDiary(mealId, queryClient));
     if (navigation.isFocused()) goBack();
   }
 
