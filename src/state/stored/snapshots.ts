@@ -1,8 +1,8 @@
 import * as v from 'valibot';
 import { createId } from '@/lib/ids/createId';
 import { nowIso } from '@/lib/time/instant';
-import { type LocalDate, localDateOf, parseLocalDate } from '@/lib/time/localDate';
-import { validItems } from '@/lib/values/parse';
+import { isLocalDate, type LocalDate, localDateOf, parseLocalDate } from '@/lib/time/localDate';
+import { orAbsent, validItems } from '@/lib/values/parse';
 
 export type Measure = 'weightKg' | 'bodyFatPct';
 
@@ -11,6 +11,8 @@ export interface Snapshot {
   id: string;
   /** When it was recorded; for a health measurement, local noon of its day. */
   asOf: string;
+  /** The calendar day where it was made. An older version of the app leaves it out. */
+  day?: LocalDate | undefined;
   weightKg: number | null;
   bodyFatPct: number | null;
   heightCm: number | null;
@@ -30,6 +32,7 @@ const measure = v.nullish(v.number(), null);
 const SnapshotSchema = v.object({
   id: v.string(),
   asOf: v.string(),
+  day: orAbsent(v.custom<LocalDate>(isLocalDate)),
   weightKg: measure,
   bodyFatPct: measure,
   heightCm: measure,
@@ -40,7 +43,8 @@ export function parseSnapshots(value: unknown): Snapshot[] {
   return validItems(SnapshotSchema, value);
 }
 
-export function dayOf({ asOf }: Snapshot): LocalDate {
+export function dayOf({ day, asOf }: Snapshot): LocalDate {
+  if (day) return day;
   const instant = Date.parse(asOf);
   return Number.isNaN(instant) ? asOf.slice(0, 'yyyy-MM-dd'.length) : localDateOf(instant);
 }
@@ -59,7 +63,7 @@ export function withManualValue(snapshots: Snapshot[], measure: Measure, value: 
 
   const values = { weightKg: latest('weightKg'), bodyFatPct: latest('bodyFatPct'), [measure]: value };
   const others = snapshots.filter((snapshot) => !ofToday.includes(snapshot));
-  return [...snapshotOf(values, nowIso(), 'manual'), ...others].sort(newestFirst);
+  return [...snapshotOf(values, { day: today, asOf: nowIso(), source: 'manual' }), ...others].sort(newestFirst);
 }
 
 /** Puts each measurement in place of its day's import. Returns the given list itself when nothing differs. */
@@ -74,14 +78,17 @@ export function mergeHealthSnapshots(snapshots: Snapshot[], measurements: readon
   const changedDays = new Set(changed.map(({ date }) => date));
   return [
     ...snapshots.filter((snapshot) => snapshot.source === 'manual' || !changedDays.has(dayOf(snapshot))),
-    ...changed.flatMap((measurement) =>
-      snapshotOf(measurement, parseLocalDate(measurement.date).toISOString(), 'healthkit'),
+    ...changed.flatMap(({ date, ...values }) =>
+      snapshotOf(values, { day: date, asOf: parseLocalDate(date).toISOString(), source: 'healthkit' }),
     ),
   ].sort(newestFirst);
 }
 
 /** None for a day with nothing measured. */
-function snapshotOf({ weightKg, bodyFatPct }: Pick<Snapshot, Measure>, asOf: string, source: Snapshot['source']) {
+function snapshotOf(
+  { weightKg, bodyFatPct }: Pick<Snapshot, Measure>,
+  taken: Pick<Snapshot, 'day' | 'asOf' | 'source'>,
+): Snapshot[] {
   if (weightKg === null && bodyFatPct === null) return [];
-  return [{ id: createId(), asOf, weightKg, bodyFatPct, heightCm: null, source }];
+  return [{ id: createId(), ...taken, weightKg, bodyFatPct, heightCm: null }];
 }

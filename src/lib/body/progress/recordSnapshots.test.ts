@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { eachLocalDate } from '@/lib/time/localDate';
 import { useSettings } from '@/state/settings';
 import { DEFAULT_SETTINGS } from '@/state/stored/settingsState';
-import type { Measure } from '@/state/stored/snapshots';
+import { type Measure, parseSnapshots } from '@/state/stored/snapshots';
 import { CURRENT_VALUES, measureSeries } from '../series/measureSeries';
 import { days } from '../testing/days';
 import { importHealthSnapshots, recordManualSnapshot } from './recordSnapshots';
@@ -21,7 +21,10 @@ beforeEach(async () => {
   await useSettings.loaded;
   useSettings.setState(DEFAULT_SETTINGS);
 });
-afterEach(() => void vi.useRealTimers());
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllEnvs();
+});
 
 test('every day keeps one entry, on a plateau too, and none is evicted', () => {
   const dates = eachLocalDate('2025-01-01', '2025-06-30');
@@ -62,4 +65,15 @@ test('an import touches only the days that differ, and a weight written down win
 
   expect(seriesOf('weightKg')).toEqual(days({ '2025-03-01': 82, '2025-03-03': 80 }));
   expect([settings().snapshots.at(-1), settings().currentWeightKg]).toEqual([oldest, 80]);
+});
+
+test('a measurement stays on the day on which it was made, wherever the person travels', () => {
+  vi.stubEnv('TZ', 'America/New_York');
+  importHealthSnapshots([measurement('2025-05-10', 80)]);
+  writeDown('2025-05-11T19:00', 'weightKg', 79.5);
+  vi.stubEnv('TZ', 'Australia/Sydney');
+  writeDown('2025-05-12T20:00', 'weightKg', 79.1);
+
+  const reread = parseSnapshots(settings().snapshots);
+  expect(measureSeries(reread, 'weightKg')).toEqual(days({ '2025-05-10': 80, '2025-05-11': 79.5, '2025-05-12': 79.1 }));
 });
