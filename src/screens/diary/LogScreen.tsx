@@ -5,7 +5,7 @@ import { useT } from '@/i18n/useT';
 import { usePeriodMeals } from '@/lib/diary/queries/hooks';
 import { periodSummary } from '@/lib/diary/summary';
 import type { LocalDate } from '@/lib/time/localDate';
-import { type Period, shiftPeriod } from '@/lib/time/period';
+import { type Period, periodBounds, shiftPeriod } from '@/lib/time/period';
 import { useToday } from '@/lib/time/useToday';
 import { FirstPullNotice } from '@/shell/refresh/FirstPullNotice';
 import { RefreshableScrollView } from '@/shell/refresh/RefreshableScrollView';
@@ -40,21 +40,22 @@ export function LogScreen() {
   const { data: meals, isPending, isError, refetch } = usePeriodMeals(anchor, period);
   const { byDate, daysLogged, average } = useMemo(() => periodSummary(meals ?? []), [meals]);
 
-  function turn(direction: Direction) {
-    slide.arriveFrom(direction);
-    const date = shiftPeriod(anchor, period, direction);
-    setTurnedTo(date === today ? null : date);
+  /** The period that holds today stands for today, so that a shorter one opens there too. */
+  function show(date: LocalDate, shown: Period) {
+    const { start, end } = periodBounds(date, shown);
+    setTurnedTo(start <= today && today <= end ? null : date);
+    setPeriod(shown);
   }
 
-  function openMonth(start: LocalDate) {
-    setTurnedTo(start);
-    setPeriod('month');
+  function turn(direction: Direction) {
+    slide.arriveFrom(direction);
+    show(shiftPeriod(anchor, period, direction), period);
   }
 
   const views = {
     week: <WeekBars anchor={anchor} byDate={byDate} />,
     month: <MonthHeat anchor={anchor} byDate={byDate} />,
-    year: <YearGrid anchor={anchor} byDate={byDate} onOpenMonth={openMonth} />,
+    year: <YearGrid anchor={anchor} byDate={byDate} onOpenMonth={(start) => show(start, 'month')} />,
   };
 
   return (

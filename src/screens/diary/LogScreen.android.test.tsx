@@ -1,0 +1,21 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { router } from 'expo-router';
+import { launchApp } from '@/shell/testing/app';
+import { passTime } from '@/ui/testing/phone';
+
+jest.mock('@/lib/diary/actions/analysisQueue', () => ({ watchAnalysisQueue: () => () => {} }));
+
+test.each([
+  ['turning back and forth', ['Previous period', 'Next period']],
+  ['opening its month from the year', ['Year', 'March 2026: No meals']],
+])('%s returns to today', async (_way, steps) => {
+  await launchApp();
+  jest.setSystemTime(new Date('2026-03-31T10:00'));
+  act(() => router.navigate('/log'));
+  await passTime(1000);
+  for (const step of [...steps, 'Week']) {
+    fireEvent.press(screen.queryByRole('radio', { name: step }) ?? screen.getByLabelText(step));
+    await passTime(1000);
+  }
+  expect(screen.getByTestId('week-day-2026-03-31')).toBeOnTheScreen();
+});
