@@ -71,7 +71,7 @@ test('a meal that is moved to last month is there once, with its photo, on two b
     (reply) => reply.url().endsWith('/api/sync') && `${reply.request().postData()}`.includes(`"localDate":"${day}"`),
     { timeout: 60_000 },
   );
-  await button(page, 'Send').click();
+  await button(page, 'Save').click();
   await pushed;
 
   for (const device of [page, tablet]) {

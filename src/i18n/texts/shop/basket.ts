@@ -81,7 +81,6 @@ const en = {
   basketsThis: 'This basket',
   basketsName: 'Name',
   basketsNamePlaceholder: 'e.g. Weekly shop',
-  basketsSave: 'Save',
   basketsRename: 'Rename',
   basketsSaveHint:
     'Give it a name to keep it: come back to it any time and see how its price moves at each supermarket.',
@@ -186,7 +185,6 @@ const el: typeof en = {
   basketsThis: 'Αυτό το καλάθι',
   basketsName: 'Όνομα',
   basketsNamePlaceholder: 'π.χ. Ψώνια εβδομάδας',
-  basketsSave: 'Αποθήκευση',
   basketsRename: 'Μετονομασία',
   basketsSaveHint:
     'Δώσε του ένα όνομα για να το κρατήσεις: άνοιξέ το όποτε θέλεις και δες πώς αλλάζει η τιμή του σε κάθε σούπερ μάρκετ.',

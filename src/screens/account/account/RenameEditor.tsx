@@ -16,7 +16,7 @@ export function RenameEditor({ nameDraft, busy, setNameDraft, saveName }: Accoun
       <View style={styles.buttons}>
         <Button label={t.cancel} variant="ghost" size="sm" disabled={saving} onPress={() => setNameDraft(null)} />
         <Button
-          label={t.accountNameSave}
+          label={t.save}
           size="sm"
           loading={saving}
           disabled={!nameDraft.trim() || busy !== null}

@@ -33,7 +33,7 @@ export function DomainDialog({ draft, onChange, onSave, ...dialog }: DomainDialo
     <FormDialog
       {...dialog}
       title={draft.isNew ? t.admDomainAdd : domain}
-      primaryLabel={draft.isNew ? t.admDomainAdd : t.admDomainSave}
+      primaryLabel={draft.isNew ? t.admDomainAdd : t.save}
       onPrimary={submit}
       disabled={!domain}
     >

@@ -48,7 +48,7 @@ export function MealWhenSheet(props: MealWhenSheetProps) {
               onSubmitEditing={save}
             />
             {form.error ? <Banner tone="danger">{t[form.error]}</Banner> : null}
-            <Button label={t.labelSave} loading={saving} onPress={save} />
+            <Button label={t.save} loading={saving} onPress={save} />
             <Button label={t.cancel} variant="ghost" disabled={saving} onPress={onClose} />
           </>
         )}

@@ -40,7 +40,7 @@ export function NameForm({ onSave }: NameFormProps) {
             onSubmitEditing={save}
           />
         </View>
-        <Button label={savedName ? t.basketsRename : t.basketsSave} size="sm" disabled={!changed} onPress={save} />
+        <Button label={savedName ? t.basketsRename : t.save} size="sm" disabled={!changed} onPress={save} />
       </View>
       {savedName ? null : <Text style={shared.detail}>{t.basketsSaveHint}</Text>}
     </View>
