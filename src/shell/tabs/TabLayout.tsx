@@ -1,7 +1,7 @@
-import { useFocusEffect } from 'expo-router';
 import { Tabs } from 'expo-router/js-tabs';
 import { coveredScene } from '@/platform/page/coveredScene';
 import { useCapture } from '@/state/capture';
+import { useWhileFocused } from '@/ui/page/useWhileFocused';
 import { useWideLayout } from '@/ui/page/useWideLayout';
 import { colors } from '@/ui/theme/tokens';
 import { noteTabsInFront } from '../updates/atRest';
@@ -14,7 +14,7 @@ function leaveViewedDay(tab: string): void {
 
 export function TabLayout() {
   const tabBarPosition = useWideLayout() ? 'left' : 'bottom';
-  useFocusEffect(noteTabsInFront);
+  useWhileFocused(noteTabsInFront);
   return (
     <Tabs
       tabBar={(props) => <AppTabBar {...props} />}

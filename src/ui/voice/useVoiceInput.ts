@@ -1,4 +1,3 @@
-import { useFocusEffect } from 'expo-router';
 import { useCallback, useState } from 'react';
 import { useStore } from 'zustand';
 import { useReaderMissing } from '@/lib/analysis/allowance/useReaderMissing';
@@ -7,6 +6,7 @@ import { createVoiceEntry, type VoiceStatus } from '@/lib/analysis/voice/voiceEn
 import { useLatest } from '@/lib/values/useLatest';
 import { lightPressFeedback } from '@/platform/device/haptics';
 import { microphone } from '@/platform/microphone/microphone';
+import { useWhileFocused } from '../page/useWhileFocused';
 
 export interface VoiceInput extends VoiceStatus {
   supported: boolean;
@@ -25,7 +25,7 @@ export function useVoiceInput(purpose: VoicePurpose, onText: (text: string) => v
   const [entry] = useState(() => createVoiceEntry(purpose, (text) => latestOnText.current(text)));
   const { toggle, abandon, ...status } = useStore(entry);
   // A screen that is covered must not go on listening, any more than one that is closed.
-  useFocusEffect(useCallback(() => abandon, [abandon]));
+  useWhileFocused(useCallback(() => abandon, [abandon]));
 
   return {
     ...status,

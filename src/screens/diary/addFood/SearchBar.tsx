@@ -1,4 +1,4 @@
-import { type NativeStackNavigationProp, useFocusEffect, useNavigation } from 'expo-router';
+import { type NativeStackNavigationProp, useNavigation } from 'expo-router';
 import { useCallback, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
@@ -7,6 +7,7 @@ import { SCREENS_ATTACH_LATE } from '@/platform/page/lateScreens';
 import { Field } from '@/ui/controls/Field';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Icon } from '@/ui/icon/Icon';
+import { useWhileFocused } from '@/ui/page/useWhileFocused';
 import type { TextInputHandle } from '@/ui/text/TextInput';
 import { colors, radius, raised, space } from '@/ui/theme/tokens';
 import { useVoiceInput } from '@/ui/voice/useVoiceInput';
@@ -18,7 +19,7 @@ function useFirstFocus() {
   const field = useRef<TextInputHandle>(null);
   const focusedOnce = useRef(false);
   const navigation = useNavigation<NativeStackNavigationProp<Record<string, undefined>>>();
-  useFocusEffect(
+  useWhileFocused(
     useCallback(() => {
       function focusOnce() {
         if (!focusedOnce.current) field.current?.focus();

@@ -1,4 +1,3 @@
-import { useFocusEffect } from 'expo-router';
 import { useCallback, useMemo, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -17,6 +16,7 @@ import { useUndo } from '@/state/undo';
 import { DayPicker } from '@/ui/calendar/DayPicker';
 import { Screen } from '@/ui/page/Screen';
 import { usePagePad } from '@/ui/page/usePagePad';
+import { useWhileFocused } from '@/ui/page/useWhileFocused';
 import { space } from '@/ui/theme/tokens';
 import { UndoOffer } from '@/ui/undo/UndoOffer';
 import { BackToLog } from './BackToLog';
@@ -48,11 +48,11 @@ export function DayPage({ turning: { day, drawnDay, swipe, turnTo }, inTab }: Da
   const undoShowing = useUndo(({ offer }) => offer !== null);
   const [pickerOpen, setPickerOpen] = useState(false);
   const [actionsMeal, setActionsMeal] = useState<Meal | null>(null);
-  useFocusEffect(useCallback(() => closeMealRow, []));
+  useWhileFocused(useCallback(() => closeMealRow, []));
 
   // What is opened from this page logs on its day.
   const viewedDate = day === today ? '' : day;
-  useFocusEffect(useCallback(() => useCapture.getState().setViewedDate(viewedDate), [viewedDate]));
+  useWhileFocused(useCallback(() => useCapture.getState().setViewedDate(viewedDate), [viewedDate]));
 
   const hasMeals = meals.length > 0;
   const headingOf = (step: number) => formatLocalDateHeading(shiftLocalDate(drawnDay, step), locale);

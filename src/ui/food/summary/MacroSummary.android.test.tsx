@@ -4,7 +4,7 @@ import { colors } from '../../theme/tokens';
 import { MacroSummary } from './MacroSummary';
 
 jest.useFakeTimers();
-jest.mock('expo-router', () => ({ useFocusEffect: () => {} }));
+jest.mock('../../page/useWhileFocused', () => ({ useWhileFocused: () => {} }));
 
 const TARGETS = { kcal: 2000, proteinG: 100, carbG: 250, fatG: 60, bmr: 1500, tdee: 2000, estimatedMaintenance: 2000 };
 

@@ -1,10 +1,10 @@
-import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect, useRef } from 'react';
 import { type Animated, Easing } from 'react-native';
 import { clamp, positiveOrZero } from '@/lib/values/numbers';
 import { timing } from '../../motion/animate';
 import { prefersReducedMotion } from '../../motion/reducedMotion';
 import { useAnimatedValue } from '../../motion/useAnimatedValue';
+import { useWhileFocused } from '../../page/useWhileFocused';
 
 const FIRST_FILL = { ms: 900, delayMs: 300 };
 const CHANGE_MS = 380;
@@ -40,7 +40,7 @@ export function useFill(fraction: number, delayMs = 0): Animated.Value {
   }, [fill, target, delayMs]);
 
   // Beneath another screen nobody sees it fill, and in a browser every frame would hold that screen up.
-  useFocusEffect(useCallback(() => () => fill.setValue(target), [fill, target]));
+  useWhileFocused(useCallback(() => () => fill.setValue(target), [fill, target]));
 
   return fill;
 }

@@ -1,4 +1,4 @@
-import { useFocusEffect, useIsFocused } from 'expo-router';
+import { useIsFocused } from 'expo-router';
 import { useCallback, useEffect, useState } from 'react';
 import { useT } from '@/i18n/useT';
 import { normalizeBarcode } from '@/lib/barcode/barcode';
@@ -6,6 +6,7 @@ import { proposeLink } from '@/lib/barcode/proposals/links/proposeLink';
 import { isCrepeShellFood } from '@/lib/catalog/tables/crepes';
 import { useParam } from '@/shell/navigation/useParam';
 import { useProductView } from '@/state/productView';
+import { useWhileFocused } from '@/ui/page/useWhileFocused';
 import type { AddFood } from '../useAddFood';
 
 /** "teach" links a new code, "relink" corrects a link, and "drop" asks whether to report that link instead. */
@@ -39,7 +40,7 @@ export function useTeaching() {
     if (code) setLesson(lessonOf(code, true));
   }, [focused, wronglyLinked]);
 
-  useFocusEffect(useCallback(() => setOffered(useProductView.getState().recentUnknown()), []));
+  useWhileFocused(useCallback(() => setOffered(useProductView.getState().recentUnknown()), []));
 
   return {
     lesson,

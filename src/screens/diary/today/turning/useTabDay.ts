@@ -1,10 +1,11 @@
-import { useFocusEffect, useNavigation } from 'expo-router';
+import { useNavigation } from 'expo-router';
 import type { BottomTabNavigationProp } from 'expo-router/js-tabs';
 import { useCallback, useEffect, useEffectEvent } from 'react';
 import { localDateOf } from '@/lib/time/localDate';
 import { useToday } from '@/lib/time/useToday';
 import { foreground } from '@/platform/app/foreground';
 import { useCapture } from '@/state/capture';
+import { useWhileFocused } from '@/ui/page/useWhileFocused';
 import { type DayTurning, useDayTurning } from './useDayTurning';
 
 /** Someone who comes back on a new day finds today, unless they have chosen another day since midnight. */
@@ -23,7 +24,7 @@ export function useTabDay(): DayTurning {
   const onTabPress = useEffectEvent(() => navigation.isFocused() && turning.turnTo(today));
   useEffect(() => navigation.addListener('tabPress', () => onTabPress()), [navigation]);
 
-  useFocusEffect(
+  useWhileFocused(
     useCallback(() => {
       checkReturn();
       return foreground.watch((active) => active && checkReturn());
