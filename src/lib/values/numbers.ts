@@ -38,3 +38,8 @@ export function median(values: readonly number[]): number {
 export function parseDecimal(figure: string): number {
   return Number(figure.replace(',', '.'));
 }
+
+/** A list of whole numbers from 0, in as little memory as they allow. */
+export function packNumbers(numbers: readonly number[]): Uint16Array | Uint32Array {
+  return numbers.every((number) => number < 2 ** 16) ? Uint16Array.from(numbers) : Uint32Array.from(numbers);
+}

@@ -1,5 +1,5 @@
 /**
- * Plain data that outlives the process, kept beside the texts of `keyValue`. An `Int32Array` may come back as a list of
+ * Plain data that outlives the process, kept beside the texts of `keyValue`. A typed array may come back as a list of
  * its numbers. A write rejects when the storage is full.
  */
 export interface RecordStore {

@@ -2,7 +2,7 @@ import { keyValue } from './keyValue';
 import type { RecordStore } from './records.port';
 
 function listNumbers(_key: string, value: unknown): unknown {
-  return value instanceof Int32Array ? Array.from(value) : value;
+  return ArrayBuffer.isView(value) ? Array.from(value as Uint32Array) : value;
 }
 
 export const records: RecordStore = {

@@ -1,5 +1,6 @@
 import { chunk } from '@/lib/values/lists';
 import { memoize } from '@/lib/values/memoize';
+import { packNumbers } from '@/lib/values/numbers';
 import { pick } from '@/lib/values/records';
 import type { Food } from '../food';
 import { rememberScoreParts, type ScoreParts, scorePartsOf } from '../quality/foodQuality';
@@ -74,7 +75,7 @@ export async function packFoods(foods: readonly Food[]): Promise<{ pieces: Packe
   return {
     pieces: chunk(packed, FOODS_IN_A_PIECE).map((some) => ({
       names: some.map(({ names }) => names),
-      shared: Int32Array.from(some.flatMap(({ shared }) => shared)),
+      shared: packNumbers(some.flatMap(({ shared }) => shared)),
     })),
     parts: { traits: traits.parts, sizes: sizes.parts, aliases: aliases.parts },
   };

@@ -1,4 +1,5 @@
 import { chunk } from '@/lib/values/lists';
+import { packNumbers } from '@/lib/values/numbers';
 import type { Food } from '../food';
 import { runSliced } from '../runSliced';
 import { mapSlices } from '../slices';
@@ -62,10 +63,10 @@ export async function packIndex(foods: readonly Food[]): Promise<IndexPiece[]> {
   const textPieces = chunk(texts, FOODS_IN_A_PIECE);
   const wordPieces = chunk(words, Math.ceil(words.length / textPieces.length));
   return textPieces.map((some, index) => ({
-    lengths: Int32Array.from(some, ({ length }) => length),
-    texts: Int32Array.from(some.flat()),
+    lengths: packNumbers(some.map(({ length }) => length)),
+    texts: packNumbers(some.flat()),
     spellings: (wordPieces[index] ?? []).map(({ spellings }) => spellings),
-    lists: Int32Array.from((wordPieces[index] ?? []).flatMap(({ lists }) => lists)),
+    lists: packNumbers((wordPieces[index] ?? []).flatMap(({ lists }) => lists)),
   }));
 }
 

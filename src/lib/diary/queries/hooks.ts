@@ -9,6 +9,7 @@ import { useEffect } from 'react';
 import type { Meal } from '@/lib/meal/records';
 import { type LocalDate, shiftLocalDate } from '@/lib/time/localDate';
 import { type Period, periodBounds, shiftPeriod } from '@/lib/time/period';
+import { whenIdle } from '@/platform/launch/idle';
 import { resolveMealThumb } from '../photos/addresses';
 import { LOGGED_HISTORY_DAYS, type RecentDay } from '../store/repository';
 import { mealInDayLists } from './cache';
@@ -40,9 +41,14 @@ export function useMeals(date: LocalDate): UseQueryResult<Meal[]> {
 export function useTurningMeals(date: LocalDate): UseQueryResult<Meal[]> {
   const queryClient = useQueryClient();
   const result = useQuery({ ...dayQuery(date), placeholderData: keepPreviousData });
-  useEffect(() => {
-    for (const step of NEIGHBOURS) void prefetchDay(queryClient, shiftLocalDate(date, step));
-  }, [queryClient, date]);
+  useEffect(
+    () =>
+      // The diary answers one question after the other, and whatever is asked for on the screen comes first.
+      whenIdle(() => {
+        for (const step of NEIGHBOURS) void prefetchDay(queryClient, shiftLocalDate(date, step));
+      }),
+    [queryClient, date],
+  );
   return result;
 }
 

@@ -145,7 +145,7 @@ describe('on screen', () => {
 
   test('a day stays until the next has been read, and its neighbours are read ahead', async () => {
     const { results, rerender } = await renderHook((date: string) => useTurningMeals(date).data, DAY, client);
-    await pass(0);
+    await pass(1);
     expect(cachedKeys()).toEqual(['meals 2025-03-14', 'meals 2025-03-13', 'meals 2025-03-15']);
 
     results.length = 0;

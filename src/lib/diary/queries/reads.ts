@@ -2,14 +2,18 @@ import { queryOptions } from '@tanstack/react-query';
 import { analysisProgress, isStuckAnalyzing } from '@/lib/analysis/progress/analyzing';
 import { canRetryAnalysis, settledStatus } from '@/lib/analysis/status';
 import type { Meal } from '@/lib/meal/records';
+import { SECOND_MS } from '@/lib/time/instant';
 import type { LocalDate } from '@/lib/time/localDate';
 import { statusStamp } from '../stamps';
 import { getRepository } from '../store/openRepository';
 import { diaryKeys } from './cache';
 
+/** Long enough that a screen doesn't read again what was read for it as it opened. Any change cuts it short. */
+const FRESH_MS = 2 * SECOND_MS;
+
 /** The diary is on the device. By default, a query would wait for a network. */
 function diaryQuery<Data>(queryKey: readonly unknown[], queryFn: () => Promise<Data>) {
-  return queryOptions({ queryKey, queryFn, networkMode: 'always' });
+  return queryOptions({ queryKey, queryFn, networkMode: 'always', staleTime: FRESH_MS });
 }
 
 /** Shows a retry, which is not stored, and ends the wait of a meal whose reading was lost. */
