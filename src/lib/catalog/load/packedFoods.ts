@@ -5,10 +5,8 @@ import { pick } from '@/lib/values/records';
 import type { Food } from '../food';
 import { rememberScoreParts, type ScoreParts, scorePartsOf } from '../quality/foodQuality';
 import { runSliced } from '../runSliced';
+import { FOODS_IN_A_PIECE } from '../search/storedIndex';
 import { mapSlices } from '../slices';
-
-/** Each piece is read in one go, and many small ones take longer. */
-const FOODS_IN_A_PIECE = 4000;
 
 const SIZES = ['typicalPlatedGrams', 'packGrams', 'chains'] as const;
 const TRAITS = [

@@ -7,7 +7,7 @@ import { countFoods, numberOf, restoreTexts, textsOf } from './foodTexts';
 import { allWords, restoreWords, type Word } from './fuzzy/vocabulary';
 
 /** Each piece is read in one go, and many small ones take longer. */
-const FOODS_IN_A_PIECE = 4000;
+export const FOODS_IN_A_PIECE = 4000;
 
 /** A part of the index as the device stores it. Foods and words are numbered from 0, in the order of all pieces. */
 export interface IndexPiece {
