@@ -54,6 +54,21 @@ test('a food and a crepe join the meal that asked for them', async ({ page, newP
   await expect(page.getByTestId(/^meal-card-/)).toHaveCount(1);
 });
 
+test("a search that the browser's Back has closed opens anew", async ({ page, newPerson }) => {
+  await (await newPerson({ meals: [mealFrom({ 'cafe-freddo-espresso': 250 })] })).open(page);
+  // Drawn ahead, out of sight.
+  await page.getByTestId('food-search-input').waitFor({ state: 'attached' });
+  for (const query of ['mous', 'feta']) {
+    await page.getByTestId('add-food-today').click();
+    await button(page, 'Search foods').click();
+    await expect(searchField(page)).toBeFocused();
+    await page.keyboard.type(query);
+    await expect(searchField(page)).toHaveValue(query);
+    await page.goBack();
+    await expect(searchField(page)).toBeHidden();
+  }
+});
+
 test('the search keeps the focus while its list moves, and a logged food heads the recent ones', async ({
   page,
   newPerson,

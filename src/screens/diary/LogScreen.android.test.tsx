@@ -7,6 +7,7 @@ jest.mock('@/lib/diary/actions/analysisQueue', () => ({ watchAnalysisQueue: () =
 
 test.each([
   ['turning back and forth', ['Previous period', 'Next period']],
+  ['looking at its year from another month', ['Previous period', 'Year']],
   ['opening its month from the year', ['Year', 'March 2026: No meals']],
 ])('%s returns to today', async (_way, steps) => {
   await launchApp();

@@ -67,7 +67,7 @@ export function LogScreen() {
           <Segmented
             options={PERIODS.map((value) => ({ value, label: t[value] }))}
             value={period}
-            onChange={setPeriod}
+            onChange={(value) => show(anchor, value)}
           />
           <PeriodNav anchor={anchor} period={period} onTurn={turn} />
           {isError ? <RetryBanner message={t.periodLoadError} onRetry={() => void refetch()} /> : null}

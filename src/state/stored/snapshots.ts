@@ -56,7 +56,8 @@ export function newestFirst(a: Snapshot, b: Snapshot): number {
 /** Puts the value into today's manual snapshot. Returns the given list itself when that holds it already. */
 export function withManualValue(snapshots: Snapshot[], measure: Measure, value: number | null): Snapshot[] {
   const today = localDateOf();
-  const ofToday = snapshots.filter((snapshot) => snapshot.source === 'manual' && dayOf(snapshot) === today);
+  // After a journey west, the last one may be of tomorrow.
+  const ofToday = snapshots.filter((snapshot) => snapshot.source === 'manual' && dayOf(snapshot) >= today);
   // There are several when two devices each wrote one.
   const latest = (of: Measure) => ofToday.find((snapshot) => snapshot[of] !== null)?.[of] ?? null;
   if (latest(measure) === value) return snapshots;

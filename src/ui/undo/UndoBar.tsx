@@ -27,18 +27,22 @@ interface UndoBarProps extends UndoBarPlacement {
   /** Called a moment after the action, or when the time is up. */
   onDone: () => void;
   action?: string;
+  /** The action was taken, perhaps on another bar with the same offer. */
+  taken?: boolean | undefined;
   testID?: string;
 }
 
 /** One offer: the next one needs a bar with another key. */
-export function UndoBar({ message, onUndo, onDone, action, lift = 0, bottom, testID = 'undo-bar' }: UndoBarProps) {
+export function UndoBar(props: UndoBarProps) {
+  const { message, onUndo, onDone, action, lift = 0, bottom, testID = 'undo-bar' } = props;
   const t = useT();
   const insets = useSafeAreaInsets();
   const appearance = useAnimatedValue(0);
   const expire = useEffectEvent(onDone);
 
   // Once taken, the bar stays in place unseen, so that a double tap doesn't press what it covers.
-  const [taken, setTaken] = useState(false);
+  const [pressed, setPressed] = useState(false);
+  const taken = pressed || props.taken;
 
   useEffect(() => {
     spring(appearance, 1, { speed: 20, bounciness: 4 }).start();
@@ -51,7 +55,7 @@ export function UndoBar({ message, onUndo, onDone, action, lift = 0, bottom, tes
 
   function takeAction() {
     lightPressFeedback();
-    setTaken(true);
+    setPressed(true);
     onUndo();
   }
 

@@ -36,12 +36,21 @@ test('the action takes only the latest step, and ends the offer', async () => {
 
 test('the second half of a double tap meets the unseen bar, and does nothing', async () => {
   const undo = jest.fn();
-  await renderOnPhone(<UndoOffer />);
+  // The search that is drawn ahead has a bar with the same offer.
+  await renderOnPhone(
+    <>
+      <UndoOffer />
+      <UndoOffer />
+    </>,
+  );
   act(() => show('Meal deleted', undo));
   await passTime(5900);
-  fireEvent.press(screen.getByText('Undo'));
+  function pressFirst() {
+    for (const button of screen.getAllByText('Undo').slice(0, 1)) fireEvent.press(button);
+  }
+  pressFirst();
   await passTime(300);
-  fireEvent.press(screen.getByText('Undo'));
+  pressFirst();
   expect(undo).toHaveBeenCalledTimes(1);
   await passTime(200);
   expect(screen.queryByTestId('undo-offer')).toBeNull();

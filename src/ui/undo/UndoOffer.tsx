@@ -1,7 +1,7 @@
 import { useUndo } from '@/state/undo';
 import { UndoBar, type UndoBarPlacement } from './UndoBar';
 
-/** Shows the app's one current offer wherever a screen mounts it. */
+/** Shows the app's one current offer wherever a screen mounts it. Several may at once, one over the other. */
 export function UndoOffer(placement: UndoBarPlacement) {
   const offer = useUndo((store) => store.offer);
   if (!offer) return null;
@@ -18,7 +18,8 @@ export function UndoOffer(placement: UndoBarPlacement) {
       {...placement}
       message={offer.message}
       action={offer.action}
-      onUndo={offer.undo}
+      onUndo={useUndo.getState().take}
+      taken={offer.taken}
       onDone={finish}
       testID="undo-offer"
     />

@@ -77,3 +77,11 @@ test('a measurement stays on the day on which it was made, wherever the person t
   const reread = parseSnapshots(settings().snapshots);
   expect(measureSeries(reread, 'weightKg')).toEqual(days({ '2025-05-10': 80, '2025-05-11': 79.5, '2025-05-12': 79.1 }));
 });
+
+test('after a journey west into the day before, the last weight still counts', () => {
+  vi.stubEnv('TZ', 'Asia/Tokyo');
+  writeDown('2025-12-25T07:00', 'weightKg', 80);
+  vi.stubEnv('TZ', 'America/Los_Angeles');
+  writeDown('2025-12-24T16:30', 'weightKg', 76);
+  expect(seriesOf('weightKg')).toEqual(days({ '2025-12-24': 76 }));
+});

@@ -48,12 +48,12 @@ export async function readBuiltShelf(key: string): Promise<ShelfCatalog | null> 
 
 export async function readBuiltCatalog(key: string): Promise<StoredCatalog | null> {
   const [stored, index] = await Promise.all([readPieces(FOODS_KEY, key), readPieces(INDEX_KEY, key)]);
-  if (!stored) return null;
+  if (!stored || !index) return null;
 
   const { counts, parts, noPhotos } = stored.heading as unknown as FoodsHeading;
   const all: Food[] = [];
   for (const piece of stored.pieces) all.push(...(await unpackFoods(piece as PackedFoods, parts)));
-  if (index) restoreIndex(all, index.pieces as IndexPiece[]);
+  restoreIndex(all, index.pieces as IndexPiece[]);
   const [foods, goods] = counts;
   return {
     foods: all.slice(0, foods),

@@ -30,7 +30,7 @@ function warn(failure: unknown): void {
 
 async function readPrepared(stamp: string | null): Promise<PreparedCatalog | null> {
   const key = builtCatalogKey(stamp);
-  const stored = key ? await readBuiltCatalog(key) : null;
+  const stored = key ? await readBuiltCatalog(key).catch(warn) : null;
   if (!stored) return null;
   notePhotosOf(stored);
   return { ...stored, readShelf: async () => (await loadStoredShelf()) ?? mergedDownload(), stamp };

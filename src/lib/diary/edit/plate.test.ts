@@ -3,7 +3,16 @@ import { PACK_SIZED_TAG } from '@/lib/catalog/packs/packFoodMarks';
 import { aFood } from '@/lib/catalog/testing/foods';
 import { gramsFullOf, gramsUserOf } from '@/lib/meal/macros';
 import { aMeal, anItem } from '@/lib/meal/testing/meals';
-import { addFood, gramsEaten, removeItems, setItemGrams, setPortion, setTypedShare, setWholeAmount } from './plate';
+import {
+  addFood,
+  gramsEaten,
+  removeItems,
+  setItemGrams,
+  setPortion,
+  setTypedShare,
+  setWholeAmount,
+  undoRemoval,
+} from './plate';
 import { servingsOf } from './servings';
 
 const ITEM = anItem({ estimatedGramsFull: 200, foodId: 'food-1' });
@@ -46,6 +55,21 @@ test('an added food that is left alone keeps its amount, and follows the portion
   const added = addFood(aFood({ id: 'food-2' }), 350)(aMeal({ items: [ITEM], userPortion: 0.25 }));
   const alone = removeItems(({ id }) => id === ITEM.id)(added);
   expect([alone, setPortion(0.5)(alone)].map(gramsEaten)).toEqual([350, 175]);
+});
+
+test('taking a removal back restores the plate, or only the item where something else was changed since', () => {
+  const other = anItem({ id: 'item-2', foodId: 'food-2', sortOrder: 1, itemPortion: 1 });
+  const before = aMeal({ items: [ITEM, other], userPortion: 0.5 });
+  const removed = removeItems(({ id }) => id === ITEM.id)(before);
+  expect(undoRemoval(before, ITEM)(removed)).toEqual(before);
+
+  const since = addFood(aFood({ id: 'food-3' }), 30)(removed);
+  const { userPortion, items } = undoRemoval(before, ITEM)(since);
+  expect(items.map((item) => [item.foodId, item.sortOrder, gramsUserOf(item, userPortion)])).toEqual([
+    ['food-1', 0, 100],
+    ['food-2', 1, 100],
+    ['food-3', 2, 30],
+  ]);
 });
 
 describe('servings of a larger pack', () => {

@@ -5,6 +5,7 @@ import { renumbered, visibleItems } from '@/lib/meal/itemList';
 import { gramsFullOf, gramsUserOf, portionOf } from '@/lib/meal/macros';
 import { withAddedItem, withItems } from '@/lib/meal/portioned';
 import type { Meal, MealItem, MealStatus } from '@/lib/meal/records';
+import { sameJson } from '@/lib/values/json';
 import { sumBy } from '@/lib/values/lists';
 import { clamp, roundTo } from '@/lib/values/numbers';
 import { itemFromFood } from '../items/buildItems';
@@ -69,6 +70,18 @@ export function addFood(food: Food, grams: number): PlateChange {
 
 export function removeItems(goes: (item: MealItem) => boolean): PlateChange {
   return (plate) => ({ ...plate, ...withItems(plate, renumbered(plate.items.filter((item) => !goes(item)))) });
+}
+
+/** Takes the removal of an item back. What else was changed since then stays. */
+export function undoRemoval(before: Plate, item: MealItem): PlateChange {
+  const after = removeItems(({ id }) => id === item.id)(before);
+  return (plate) => {
+    const { userPortion, items } = plate;
+    if (sameJson({ userPortion, items }, { userPortion: after.userPortion, items: after.items })) return before;
+    const itemPortion = userPortion === before.userPortion ? item.itemPortion : portionOf(item, before.userPortion);
+    const place = item.sortOrder;
+    return { ...plate, items: renumbered([...items.slice(0, place), { ...item, itemPortion }, ...items.slice(place)]) };
+  };
 }
 
 /** The change, with the title kept true to the foods. */

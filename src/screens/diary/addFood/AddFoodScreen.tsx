@@ -1,5 +1,5 @@
-import { useIsFocused } from 'expo-router';
-import { useRef, useState } from 'react';
+import { useIsFocused, useNavigation, useRoute } from 'expo-router';
+import { useCallback, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useT } from '@/i18n/useT';
@@ -11,6 +11,7 @@ import { columnStyle } from '@/ui/page/columns';
 import { PageScroll } from '@/ui/page/PageScroll';
 import { Screen } from '@/ui/page/Screen';
 import { StageHeader } from '@/ui/page/StageHeader';
+import { useWhileFocused } from '@/ui/page/useWhileFocused';
 import { space } from '@/ui/theme/tokens';
 import { UndoOffer } from '@/ui/undo/UndoOffer';
 import { SearchScanner } from './barcode/SearchScanner';
@@ -24,7 +25,24 @@ import { useRowActions } from './useRowActions';
 
 const LIST_END_PAD = 24;
 
+/** Each visit is a new search. After the browser's Back, the router may open the screen of the last one again. */
 export function AddFoodScreen() {
+  const [visit, setVisit] = useState(0);
+  const wasClosed = useRef(false);
+  const navigation = useNavigation();
+  const { key } = useRoute();
+  useWhileFocused(
+    useCallback(() => {
+      if (wasClosed.current) setVisit((last) => last + 1);
+      return () => {
+        wasClosed.current = navigation.getState()?.routes.every((route) => route.key !== key) ?? true;
+      };
+    }, [navigation, key]),
+  );
+  return <FoodSearch key={visit} />;
+}
+
+function FoodSearch() {
   const t = useT();
   const insets = useSafeAreaInsets();
   const title = useParam('title') || t.addFood;

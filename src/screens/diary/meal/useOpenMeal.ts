@@ -5,7 +5,7 @@ import { useStore } from 'zustand';
 import { useT } from '@/i18n/useT';
 import { offerRestore } from '@/lib/diary/days/deleteWithUndo';
 import { createMealEditor, type MealEditor } from '@/lib/diary/edit/mealEditor';
-import { type Plate, plateOf, removeItems } from '@/lib/diary/edit/plate';
+import { type Plate, plateOf, removeItems, undoRemoval } from '@/lib/diary/edit/plate';
 import { useMeal } from '@/lib/diary/queries/hooks';
 import { restoreMealToDiary } from '@/lib/diary/queries/removal';
 import type { Meal, MealItem } from '@/lib/meal/records';
@@ -96,7 +96,7 @@ export function useOpenMeal(mealId: string): { open: OpenMeal | null; isLoading:
     removal: removal && {
       at: removal.at,
       item: removal.item,
-      undo: () => editor.changeList(() => removal.plate),
+      undo: () => editor.changeList(undoRemoval(removal.plate, removal.item)),
       forget: () => setRemoval(null),
     },
     timeSheet: {

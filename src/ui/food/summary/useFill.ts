@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { type Animated, Easing } from 'react-native';
 import { clamp, positiveOrZero } from '@/lib/values/numbers';
+import { useLatest } from '@/lib/values/useLatest';
 import { timing } from '../../motion/animate';
 import { prefersReducedMotion } from '../../motion/reducedMotion';
 import { useAnimatedValue } from '../../motion/useAnimatedValue';
@@ -16,6 +17,7 @@ export function useFill(fraction: number, delayMs = 0): Animated.Value {
   const fill = useAnimatedValue(0);
   const hasFilled = useRef(false);
   const target = clamp(positiveOrZero(fraction), 0, 1);
+  const latestTarget = useLatest(target);
 
   useEffect(() => {
     let isCurrent = true;
@@ -40,7 +42,7 @@ export function useFill(fraction: number, delayMs = 0): Animated.Value {
   }, [fill, target, delayMs]);
 
   // Beneath another screen nobody sees it fill, and in a browser every frame would hold that screen up.
-  useWhileFocused(useCallback(() => () => fill.setValue(target), [fill, target]));
+  useWhileFocused(useCallback(() => () => fill.setValue(latestTarget.current), [fill]));
 
   return fill;
 }
