@@ -102,8 +102,8 @@ export function wordOf(folded: string): Word {
 export function restoreWords(spellings: readonly (readonly string[])[], lists: ArrayLike<number>): void {
   let at = 0;
   function nextList(): number[] {
-    const list: number[] = [];
-    for (let rest = lists[at++] ?? 0; rest > 0; rest--) list.push(lists[at++] ?? 0);
+    const list = new Array<number>(lists[at++] ?? 0);
+    for (let index = 0; index < list.length; index++) list[index] = lists[at++] ?? 0;
     return list;
   }
   for (const spelt of spellings) {
