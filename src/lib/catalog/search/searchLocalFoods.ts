@@ -1,13 +1,14 @@
 import { bestOf } from '@/lib/values/bestOf';
 import { lazySort } from '@/lib/values/lazySort';
 import { firstOf } from '@/lib/values/lists';
+import { memoizeByIdentity } from '@/lib/values/memoize';
 import type { Food } from '../food';
 import { isCrepeTopping } from '../foodMarks';
 import { foldSearchText } from './fold';
 import type { LoggedFoods } from './ranking/loggedRanks';
-import { compareRanked, compareUnasked } from './ranking/order';
+import { compareAlikeHits, compareUnasked } from './ranking/order';
 import type { ScoredFood } from './ranking/score';
-import { scoredByHits } from './ranking/scoreFoods';
+import { scoredInTurn } from './ranking/scoreFoods';
 
 const SUGGESTION_LIMIT = 20;
 const RESULT_LIMIT = 50;
@@ -21,19 +22,19 @@ interface SearchOptions {
   keepAlike?: boolean;
 }
 
-function alikeKeys(food: Food): string[] {
+const alikeKeys = memoizeByIdentity((food: Food): string[] => {
   const english = `en|${foldSearchText(food.nameEn)}|${food.typicalPlatedGrams ?? 0}`;
   if (!food.nameEl) return [english];
   const table = [food.kcal100g, food.protein100g, food.carb100g, food.fat100g].join('|');
   return [english, `el|${foldSearchText(food.nameEl)}|${table}`];
-}
+});
 
 /** The foods that answer the query, the best first. A common word matches thousands, so few are put in order at a time. */
 function* rankedFoods(foods: readonly Food[], query: string, logged?: LoggedFoods): Iterable<ScoredFood> {
-  for (const score of scoredByHits(foods, query)) {
+  for (const scored of scoredInTurn(foods, query)) {
     let ranked = 0;
     for (let count = FIRST_RANKED; ranked < count; count *= 4) {
-      const best = bestOf(score(), count, (a, b) => compareRanked(a, b, logged));
+      const best = bestOf(scored, count, (a, b) => compareAlikeHits(a, b, logged));
       yield* best.slice(ranked);
       if (best.length < count) break;
       ranked = count;

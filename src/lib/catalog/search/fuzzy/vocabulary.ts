@@ -157,14 +157,18 @@ export function entriesStartingWith(prefix: string): WordEntry[] {
   return candidates.filter(({ spelling }) => spelling.startsWith(prefix));
 }
 
-/** The spellings that a typed word may be a slip of. */
-export function entriesNear(query: string): { entry: WordEntry; edits: number }[] {
-  const budget = editBudget(query);
-  if (budget === 0) return [];
+/** The spellings of which some beginning may be near a typed word. */
+export function entriesAround(query: string): WordEntry[] {
+  return gather(query.length, stepwiseDistance(query, editBudget(query)));
+}
+
+/** The spellings that a typed word may be a slip of, with those around it at hand. */
+export function entriesNear(query: string, around: readonly WordEntry[]): { entry: WordEntry; edits: number }[] {
+  if (editBudget(query) === 0) return [];
   const near = swapsOf(query)
     .flatMap(entriesStartingWith)
     .map((entry) => ({ entry, edits: 1 }));
-  for (const entry of gather(query.length, stepwiseDistance(query, budget))) {
+  for (const entry of around) {
     const edits = editsTo(entry.spelling, query);
     if (edits !== null) near.push({ entry, edits });
   }
@@ -172,10 +176,8 @@ export function entriesNear(query: string): { entry: WordEntry; edits: number }[
 }
 
 /** The words that a typed word may begin with, slips aside, when it goes on with another one. */
-export function wordsOpening(query: string): Word[] {
-  return gather(query.length, stepwiseDistance(query, editBudget(query)))
-    .filter(({ spelling }) => opens(spelling, query))
-    .flatMap(({ words }) => words);
+export function wordsOpening(query: string, around: readonly WordEntry[]): Word[] {
+  return around.filter(({ spelling }) => opens(spelling, query)).flatMap(({ words }) => words);
 }
 
 function opens(spelling: string, query: string): boolean {

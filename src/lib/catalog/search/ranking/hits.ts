@@ -2,7 +2,14 @@ import { wordsOf } from '../fold';
 import { countFoods, endOfText, firstText } from '../foodTexts';
 import { editDistance } from '../fuzzy/editDistance';
 import { swapsOf } from '../fuzzy/editsTo';
-import { entriesNear, entriesStartingWith, type Word, type WordEntry, wordsSpelt } from '../fuzzy/vocabulary';
+import {
+  entriesAround,
+  entriesNear,
+  entriesStartingWith,
+  type Word,
+  type WordEntry,
+  wordsSpelt,
+} from '../fuzzy/vocabulary';
 import { stemOfDiminutive } from '../spelling/inflection';
 import { phoneticKey } from '../spelling/phonetic';
 import { hasStem, type QueryWord } from '../spelling/words';
@@ -76,12 +83,13 @@ function matchOf(queryWord: QueryWord, joinedForms: readonly string[]): WordMatc
   }
   for (const phrase of forms.filter((form) => form.includes(' '))) offer(holdersOfPhrase(phrase), EXACT);
 
-  const joined = joinedWordsLike(queryWord, isKnown);
+  const around = entriesAround(text);
+  const joined = joinedWordsLike(queryWord, isKnown, around);
   const joinedIn = new Set(joined.exact.filter((number) => costs[number] !== EXACT));
   offer(joinedIn, EXACT);
   for (const { number, edits } of joined.near) offer([number], edits + OUTSIDE_NAMES);
 
-  for (const { entry, edits } of entriesNear(text)) {
+  for (const { entry, edits } of entriesNear(text, around)) {
     const isWhole = editDistance(text, entry.spelling, edits) <= edits;
     for (const word of entry.words) {
       offer(word.inNames, edits);
@@ -94,6 +102,18 @@ function matchOf(queryWord: QueryWord, joinedForms: readonly string[]): WordMatc
 
 export function matchWords({ tokens, joinedForms }: PreparedQuery): WordMatch[] {
   return tokens.map((token) => matchOf(token, joinedForms));
+}
+
+/**
+ * Tells which foods may hold the whole query, in any spelling. Wherever it stands, all its words but the first stand at
+ * the start of a word, and so are exact hits. A word whose sound is too short to be looked for on its own is the exception.
+ */
+export function phraseSieve({ tokens }: PreparedQuery, matches: readonly WordMatch[]): (foodNumber: number) => boolean {
+  const laterWords = matches.filter((_, index) => {
+    const word = index > 0 ? tokens[index] : undefined;
+    return word?.forms.includes(phoneticKey(word.text));
+  });
+  return (foodNumber) => laterWords.every(({ costs }) => costs[foodNumber] === EXACT);
 }
 
 /** How many of the query's words each food holds, exactly or within a slip or two. */

@@ -1,6 +1,6 @@
 import { endOfText, firstText, kindOfText, NAME, wordAt } from '../foodTexts';
 import { editsTo } from '../fuzzy/editsTo';
-import { allWords, type Word, wordsOpening, wordsSpelt } from '../fuzzy/vocabulary';
+import { allWords, type Word, type WordEntry, wordsOpening, wordsSpelt } from '../fuzzy/vocabulary';
 import type { QueryWord } from '../spelling/words';
 
 interface JoinedHits {
@@ -14,21 +14,27 @@ function isJoinable({ spellings: [folded = ''] }: Word): boolean {
   return folded.length >= SHORTEST_JOINED_WORD && !/\d/.test(folded);
 }
 
-function isNamedInTurn(foodNumber: number, first: Word, second: Word): boolean {
+/** The fewest edits to the word and the one that follows it in a name of the food, given those to each follower. */
+function editsInNames(foodNumber: number, first: Word, editsTo: ReadonlyMap<number, number>): number {
+  let fewest = Number.POSITIVE_INFINITY;
   const end = firstText(foodNumber + 1);
   for (let text = firstText(foodNumber); text < end && kindOfText(text) === NAME; text = endOfText(text)) {
     for (let at = text + 2; at < endOfText(text); at++) {
-      if (wordAt(at - 1) === first.number && wordAt(at) === second.number) return true;
+      if (wordAt(at - 1) === first.number) fewest = Math.min(fewest, editsTo.get(wordAt(at)) ?? fewest);
     }
   }
-  return false;
+  return fewest;
 }
 
 /**
  * The foods with a name in which two neighbouring words, written together, are the typed word: a space was left out.
  * Slips are forgiven only in a word that the catalog doesn't know.
  */
-export function joinedWordsLike({ text: typed, forms }: QueryWord, isKnown: boolean): JoinedHits {
+export function joinedWordsLike(
+  { text: typed, forms }: QueryWord,
+  isKnown: boolean,
+  around: readonly WordEntry[],
+): JoinedHits {
   const hits: JoinedHits = { exact: [], near: [] };
   if (typed.length < 2 * SHORTEST_JOINED_WORD) return hits;
 
@@ -40,16 +46,19 @@ export function joinedWordsLike({ text: typed, forms }: QueryWord, isKnown: bool
   }
 
   const beginnings = Array.from(typed, (_, length) => typed.slice(0, length));
-  const openings = isKnown ? beginnings.flatMap(wordsSpelt) : wordsOpening(typed);
+  const openings = isKnown ? beginnings.flatMap(wordsSpelt) : wordsOpening(typed, around);
   for (const first of openings.filter(isJoinable)) {
+    const editsByFollower = new Map<number, number>();
     for (const follower of first.followers) {
       const second = allWords()[follower];
       const edits = second && isJoinable(second) ? editsToJoined(first, second) : null;
-      if (!second || edits === null) continue;
-      for (const number of first.inNames.filter((held) => isNamedInTurn(held, first, second))) {
-        if (edits === 0) hits.exact.push(number);
-        else hits.near.push({ number, edits });
-      }
+      if (edits !== null) editsByFollower.set(follower, edits);
+    }
+    if (editsByFollower.size === 0) continue;
+    for (const number of first.inNames) {
+      const edits = editsInNames(number, first, editsByFollower);
+      if (edits === 0) hits.exact.push(number);
+      else if (Number.isFinite(edits)) hits.near.push({ number, edits });
     }
   }
   return hits;

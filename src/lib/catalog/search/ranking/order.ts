@@ -10,6 +10,7 @@ import type { ScoredFood } from './score';
 
 export const BAND_WEIGHTS: Record<QualityBand, number> = { great: 3, good: 2, ok: 1, treat: 0 };
 const NON_FOOD_WEIGHT = 1.5;
+const MORE_THAN_ANY_EDITS = 1000;
 const NOT_ON_SHELF = -1;
 const SEVERAL_CHAINS = 3;
 const MOST_CHAINS = 7;
@@ -32,12 +33,17 @@ function bandWeight(food: Food): number {
   return food.nonFood ? NON_FOOD_WEIGHT : BAND_WEIGHTS[bandOf(scoreOf(food))];
 }
 
-/** The better answer first: how well it matches, then what the user logs, what the chains stock and what is good. */
-export function compareRanked(a: ScoredFood, b: ScoredFood, logged?: LoggedFoods): number {
+/** What counts before how closely a food matches: what kind of record it is, and how few slips it takes to find it. */
+export function headStart(food: Food, edits: number): number {
+  return standing(food) * MORE_THAN_ANY_EDITS - edits;
+}
+
+/**
+ * Orders foods with as many hits and the same head start: by how closely they match, then by what the user logs, what the
+ * chains stock and what is good.
+ */
+export function compareAlikeHits(a: ScoredFood, b: ScoredFood, logged?: LoggedFoods): number {
   return (
-    b.hits - a.hits ||
-    standing(b.food) - standing(a.food) ||
-    a.edits - b.edits ||
     b.closeness - a.closeness ||
     compareLogged(logged?.get(a.food.id), logged?.get(b.food.id)) ||
     chainTier(b.food) - chainTier(a.food) ||
@@ -47,6 +53,11 @@ export function compareRanked(a: ScoredFood, b: ScoredFood, logged?: LoggedFoods
     scoreOf(b.food) - scoreOf(a.food) ||
     compareText(nameKeyOf(a.food), nameKeyOf(b.food))
   );
+}
+
+/** The better answer first. */
+export function compareRanked(a: ScoredFood, b: ScoredFood): number {
+  return b.hits - a.hits || headStart(b.food, b.edits) - headStart(a.food, a.edits) || compareAlikeHits(a, b);
 }
 
 function originRank({ dataType, cuisineTags, source }: Food): number {

@@ -2,7 +2,7 @@ import { clamp } from '@/lib/values/numbers';
 import type { Food, FoodSource } from '../../food';
 import { ALIAS, endOfText, firstText, kindOfText, NAME, wordAt } from '../foodTexts';
 import { memoizeByWord } from '../fuzzy/vocabulary';
-import type { TokenHits, WordMatch } from './hits';
+import { phraseSieve, type TokenHits, type WordMatch } from './hits';
 import { looseValuer, valueOfPlace } from './ladder';
 import { namingValue, sayingCounter } from './naming';
 import { AT_WORD_START, NOWHERE, phraseFinder } from './phrase';
@@ -99,7 +99,7 @@ function readerOf(
       reading.ofName = Math.max(reading.ofName, countSaid(text));
       reading.fewestNameWords = Math.min(reading.fewestNameWords, endOfText(text) - text - 1);
       reading.queryInName ||= place >= AT_WORD_START;
-      reading.wordInName ||= holdsWord(text);
+      reading.wordInName ||= place > NOWHERE || holdsWord(text);
     }
     return reading;
   };
@@ -118,12 +118,13 @@ export function scorerOf(query: PreparedQuery, matches: readonly WordMatch[]): S
   const tokens = query.tokens.length;
   const read = readerOf(query, matches);
   const looseValue = looseValuer(query, matches);
+  const mayHoldQuery = phraseSieve(query, matches);
 
   return (food, foodNumber, { exactHits, fuzzyHits, edits, fuzzyPenalty }) => {
     const hits = exactHits + fuzzyHits;
-    const mayHoldQuery = exactHits >= query.fewestHitsOfPhrase;
-    const reading = read(foodNumber, mayHoldQuery);
-    const phrase = reading.phrase || (mayHoldQuery ? looseValue(foodNumber) : 0);
+    const isCandidate = mayHoldQuery(foodNumber);
+    const reading = read(foodNumber, isCandidate);
+    const phrase = reading.phrase || (isCandidate ? looseValue(foodNumber) : 0);
     const base = Math.max(phrase || POINTS.scatteredWord * hits, namingValue(reading, hits, tokens));
     let score = base + coveragePoints(hits, tokens) + originPoints(food) - fuzzyPenalty;
     score -= clamp(reading.fewestNameWords - tokens, 0, MOST_EXTRA_WORDS);

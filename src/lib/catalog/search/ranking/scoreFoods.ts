@@ -1,14 +1,19 @@
+import { groupBy } from '@/lib/values/lists';
 import type { Food } from '../../food';
 import { numbersOf } from '../foodTexts';
 import { countHits, hitsOf, matchWords } from './hits';
+import { headStart } from './order';
 import { prepareQuery } from './preparedQuery';
 import { type ScoredFood, scorerOf } from './score';
 
 interface Found {
   /** How many words the query has. */
   words: number;
-  /** Scores the foods that hold so many of them, one by one in their given order. */
-  holding(isWanted: (words: number) => boolean): Iterable<ScoredFood>;
+  /** Where in the list the foods stand that hold so many of them. */
+  holding(isWanted: (words: number) => boolean): number[];
+  headStartAt(place: number): number;
+  /** Scores the foods that stand there. */
+  score(places: readonly number[]): ScoredFood[];
 }
 
 function find(foods: readonly Food[], text: string): Found {
@@ -17,23 +22,39 @@ function find(foods: readonly Food[], text: string): Found {
   const matches = matchWords(query);
   const scoreOf = scorerOf(query, matches);
   const counts = countHits(numbers, matches);
+  const hitsAt = (place: number) => hitsOf(numbers[place] ?? 0, matches);
 
-  function* holding(isWanted: (words: number) => boolean): Iterable<ScoredFood> {
-    for (let index = 0; index < counts.length; index++) {
-      if (!isWanted(counts[index] ?? 0)) continue;
-      const food = foods[index];
-      const number = numbers[index] ?? 0;
-      const scored = food && scoreOf(food, number, hitsOf(number, matches));
-      if (scored) yield scored;
-    }
-  }
-  return { words: matches.length, holding };
+  return {
+    words: matches.length,
+    holding(isWanted) {
+      const places: number[] = [];
+      for (let place = 0; place < counts.length; place++) if (isWanted(counts[place] ?? 0)) places.push(place);
+      return places;
+    },
+    headStartAt(place) {
+      const food = foods[place];
+      return food ? headStart(food, hitsAt(place).edits) : 0;
+    },
+    score(places) {
+      const scored: ScoredFood[] = [];
+      for (const place of places) {
+        const food = foods[place];
+        const found = food && scoreOf(food, numbers[place] ?? 0, hitsAt(place));
+        if (found) scored.push(found);
+      }
+      return scored;
+    },
+  };
 }
 
-/** The foods that answer the query, in groups: first those that hold the most of its words. Each call scores a group anew. */
-export function* scoredByHits(foods: readonly Food[], text: string): Generator<() => Iterable<ScoredFood>, void> {
-  const { words, holding } = find(foods, text);
-  for (let count = words; count > 0; count--) yield () => holding((held) => held === count);
+/** The foods that answer the query, in groups: the better ones first, as far as that shows without reading their texts. */
+export function* scoredInTurn(foods: readonly Food[], text: string): Generator<ScoredFood[], void> {
+  const { words, holding, headStartAt, score } = find(foods, text);
+  for (let count = words; count > 0; count--) {
+    const places = holding((held) => held === count);
+    const groups = [...groupBy(places, headStartAt)].sort(([a], [b]) => b - a);
+    for (const [, group] of groups) yield score(group);
+  }
 }
 
 /**
@@ -41,7 +62,7 @@ export function* scoredByHits(foods: readonly Food[], text: string): Generator<(
  * When `strict`, foods that hold only some of its words are left out provided that some food holds them all.
  */
 export function scoreFoods(foods: readonly Food[], text: string, strict = false): ScoredFood[] {
-  const { words, holding } = find(foods, text);
-  const complete = strict ? [...holding((held) => held === words)] : [];
-  return complete.length > 0 ? complete : [...holding((held) => held > 0)];
+  const { words, holding, score } = find(foods, text);
+  const complete = strict ? score(holding((held) => held === words)) : [];
+  return complete.length > 0 ? complete : score(holding((held) => held > 0));
 }

@@ -194,7 +194,7 @@ export function scanFoods(foods: readonly ReadFood[], text: string): ScoredFood[
     const spelt = Math.max(0, ...query.otherSpellings.map((spelling) => phraseValue(read, spelling)));
     const joined = found.length === 1 && found[0]?.cost === 'joined' ? 36 : 0;
     const loose = stemValue(read, query.stem) || (spelt && Math.max(36, spelt - 30)) || joined;
-    const phrase = exactHits >= query.fewestHitsOfPhrase ? phraseValue(read, query.fold) || loose : 0;
+    const phrase = phraseValue(read, query.fold) || loose;
     const base = Math.max(phrase || 22 * hits, namingValue(read, found, hits));
 
     let score = base + (hits < found.length ? -18 * (found.length - hits) : found.length > 1 ? 24 : 0);
