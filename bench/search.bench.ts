@@ -52,6 +52,8 @@ function percentFound(foods: Food[], queries: Query[]): number {
 await storeCatalog(shelf);
 const foods = await measureFirstAnswer('chocolate milk');
 const newShelf = shelf();
+// Else the first slices would also pay for moving the shelf that was only just made.
+globalThis.gc?.();
 reportAtMost(
   'Longest stretch while a new catalog is prepared',
   await longestStretch(() => buildCatalog(newShelf)),
