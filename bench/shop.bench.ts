@@ -42,9 +42,9 @@ await storeCatalog(() => largeSampleCatalog('2025-03-14'));
 
 async function readStoredShelf(): Promise<Shelf> {
   const stored = await loadStoredCatalog();
-  const catalog = await stored?.readShelf();
-  if (!stored || !catalog) throw new Error('No shelf was stored');
-  return runNow(shelfSlices(catalog, [...stored.foods, ...stored.goods]));
+  const built = await stored?.readShelf();
+  if (!stored || !built) throw new Error('No shelf was stored');
+  return runNow(shelfSlices(built.catalog, [...stored.foods, ...built.goods]));
 }
 
 async function openAisle(): Promise<ShopResults> {

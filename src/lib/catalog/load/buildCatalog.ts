@@ -9,7 +9,7 @@ import type { BuiltCatalog } from './builtCatalog';
 import { withShelfSlices } from './withShelf';
 
 function builtInAlone(foods: Food[]): BuiltCatalog {
-  return { foods, retired: [], goods: [], shelf: null };
+  return { foods, retired: [], shelf: null };
 }
 
 /** Prepares the catalog from the tables. Load this module with `import()`, so that they stay in a chunk of their own. */

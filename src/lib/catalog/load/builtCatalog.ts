@@ -4,23 +4,29 @@ import type { Food } from '../food';
 import { type IndexPiece, packIndex, restoreIndex } from '../search/storedIndex';
 import type { ShelfCatalog, ShelfRow } from '../shelf/records';
 import { type PackedFoods, packFoods, type SharedParts, unpackFoods } from './packedFoods';
-import { readPieces, writePieces } from './storedPieces';
+import { readPieces, type StoredPieces, writePieces } from './storedPieces';
 
 const ROWS_IN_A_PIECE = 1000;
 
 const FOODS_KEY = 'velmaris.catalog.built';
+const GOODS_KEY = 'velmaris.catalog.goods';
 const INDEX_KEY = 'velmaris.catalog.index';
 const SHELF_KEY = 'velmaris.catalog.shelf';
+
+/** What only the price screens need. */
+export interface BuiltShelf {
+  /** With each product listed once. */
+  catalog: ShelfCatalog;
+  /** The products that nobody eats. */
+  goods: Food[];
+}
 
 /** What is worked out once from the built-in tables and one shelf catalog. */
 export interface BuiltCatalog {
   foods: Food[];
   /** No longer offered, but stored diaries may still refer to them. */
   retired: Food[];
-  /** The shelf's products that nobody eats. */
-  goods: Food[];
-  /** With each product listed once. */
-  shelf: ShelfCatalog | null;
+  shelf: BuiltShelf | null;
 }
 
 /** Changes with the build and with the shelf catalog. Without a key nothing is stored. */
@@ -34,42 +40,47 @@ export function builtCatalogKey(shelfStamp: string | null): string | null {
 export type StoredCatalog = Omit<BuiltCatalog, 'shelf'> & Pick<ShelfCatalog, 'noPhotos'>;
 
 interface FoodsHeading extends Pick<ShelfCatalog, 'noPhotos'> {
-  /** How many of the rows are foods, and how many after those are goods. The rest are retired. */
-  counts: [foods: number, goods: number];
-  parts: SharedParts;
+  /** How many of the foods are still offered. The rest, which come after those, are retired. */
+  offered: number;
 }
 
 // What follows isn't checked field by field: a matching key shows that this very code wrote it.
 
-export async function readBuiltShelf(key: string): Promise<ShelfCatalog | null> {
-  const stored = await readPieces(SHELF_KEY, key);
-  return stored && ({ ...stored.heading, products: (stored.pieces as ShelfRow[][]).flat() } as ShelfCatalog);
+async function writeFoods(storageKey: string, key: string, foods: Food[], heading = {}): Promise<void> {
+  const { pieces, parts } = await packFoods(foods);
+  await writePieces(storageKey, { key, heading: { ...heading, parts }, pieces });
+}
+
+async function unpackAll({ heading, pieces }: StoredPieces): Promise<Food[]> {
+  const foods: Food[] = [];
+  for (const piece of pieces) foods.push(...(await unpackFoods(piece as PackedFoods, heading.parts as SharedParts)));
+  return foods;
+}
+
+export async function readBuiltShelf(key: string): Promise<BuiltShelf | null> {
+  const [rows, goods] = await Promise.all([readPieces(SHELF_KEY, key), readPieces(GOODS_KEY, key)]);
+  if (!rows || !goods) return null;
+  const catalog = { ...rows.heading, products: (rows.pieces as ShelfRow[][]).flat() } as ShelfCatalog;
+  return { catalog, goods: await unpackAll(goods) };
 }
 
 export async function readBuiltCatalog(key: string): Promise<StoredCatalog | null> {
   const [stored, index] = await Promise.all([readPieces(FOODS_KEY, key), readPieces(INDEX_KEY, key)]);
   if (!stored || !index) return null;
 
-  const { counts, parts, noPhotos } = stored.heading as unknown as FoodsHeading;
-  const all: Food[] = [];
-  for (const piece of stored.pieces) all.push(...(await unpackFoods(piece as PackedFoods, parts)));
-  restoreIndex(all, index.pieces as IndexPiece[]);
-  const [foods, goods] = counts;
-  return {
-    foods: all.slice(0, foods),
-    goods: all.slice(foods, foods + goods),
-    retired: all.slice(foods + goods),
-    noPhotos,
-  };
+  const { offered, noPhotos } = stored.heading as unknown as FoodsHeading;
+  const foods = await unpackAll(stored);
+  restoreIndex(foods, index.pieces as IndexPiece[]);
+  return { foods: foods.slice(0, offered), retired: foods.slice(offered), noPhotos };
 }
 
-export async function writeBuiltCatalog(key: string, { foods, goods, retired, shelf }: BuiltCatalog): Promise<void> {
-  const all = [...foods, ...goods, ...retired];
+export async function writeBuiltCatalog(key: string, { foods, retired, shelf }: BuiltCatalog): Promise<void> {
+  const all = [...foods, ...retired];
   await writePieces(INDEX_KEY, { key, heading: {}, pieces: await packIndex(all) });
-  const { pieces, parts } = await packFoods(all);
-  const heading: FoodsHeading = { counts: [foods.length, goods.length], parts, noPhotos: shelf?.noPhotos };
-  await writePieces(FOODS_KEY, { key, heading: { ...heading }, pieces });
+  const heading: FoodsHeading = { offered: foods.length, noPhotos: shelf?.catalog.noPhotos };
+  await writeFoods(FOODS_KEY, key, all, heading);
   if (!shelf) return;
-  const { products, ...origin } = shelf;
+  await writeFoods(GOODS_KEY, key, shelf.goods);
+  const { products, ...origin } = shelf.catalog;
   await writePieces(SHELF_KEY, { key, heading: origin, pieces: chunk(products, ROWS_IN_A_PIECE) });
 }

@@ -93,8 +93,8 @@ test.each(['built', 'cached'])('a shelf catalog adds its foods and retires those
   device.values.set(SHELF_KEY, JSON.stringify(shelf));
   if (origin === 'cached') await preparationsOfLaunch();
 
-  const { loadCatalogFoods, loadShelfPrices, retiredCatalogFoods, shelfPrices, ...packs } = await launch();
-  const { packIdOfFoodId, photoPackOfFoodId } = packs;
+  const { loadCatalogFoods, loadShelfPrices, retiredCatalogFoods, shelfPrices, ...others } = await launch();
+  const { packIdOfFoodId, photoPackOfFoodId, loadStoredCatalog } = others;
   const foods = await loadCatalogFoods();
   const retired = retiredCatalogFoods();
   await loadShelfPrices();
@@ -105,6 +105,8 @@ test.each(['built', 'cached'])('a shelf catalog adds its foods and retires those
   expect(retired.map(({ id }) => packIdOfFoodId(id))).toEqual([null, null, 'twin']);
   expect(foods.map(({ id }) => photoPackOfFoodId(id))).toEqual([null, null, 'kept']);
   expect(shelfPrices('twin')?.id).toBe('kept');
+  const built = await (await loadStoredCatalog())?.readShelf();
+  expect(externalIds(built?.goods ?? [])).toEqual(['pk:soap']);
   expect(device.preparations).toBe(1);
 });
 

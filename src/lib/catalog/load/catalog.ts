@@ -5,9 +5,11 @@ import { runSliced } from '../runSliced';
 import { fetchNewerCatalog, loadPkCatalog, readCachedCatalog, readStoredStamp } from '../shelf/download';
 import { mergeListingsSlices } from '../shelf/listings/mergeListings';
 import { notePhotosOf } from '../shelf/photoUrl';
+import { pkFoodsSlices } from '../shelf/pkFood';
 import { rememberPrices } from '../shelf/prices';
 import { catalogStamp, type ShelfCatalog } from '../shelf/records';
 import {
+  type BuiltShelf,
   builtCatalogKey,
   readBuiltCatalog,
   readBuiltShelf,
@@ -18,8 +20,7 @@ import { rememberCatalogIds } from './seeds';
 
 export interface PreparedCatalog extends StoredCatalog {
   stamp: string | null;
-  /** With each product listed once. */
-  readShelf(): Promise<ShelfCatalog | null>;
+  readShelf(): Promise<BuiltShelf | null>;
 }
 
 let loaded: PreparedCatalog | null = null;
@@ -37,9 +38,12 @@ async function readPrepared(stamp: string | null): Promise<PreparedCatalog | nul
 }
 
 /** For when only the shelf's part of what was prepared is lost. */
-async function mergedDownload(): Promise<ShelfCatalog | null> {
-  const shelf = await readCachedCatalog();
-  return shelf && runSliced(mergeListingsSlices(shelf));
+async function mergedDownload(): Promise<BuiltShelf | null> {
+  const downloaded = await readCachedCatalog();
+  if (!downloaded) return null;
+  const catalog = await runSliced(mergeListingsSlices(downloaded));
+  const products = await runSliced(pkFoodsSlices(catalog.products));
+  return { catalog, goods: products.filter((food) => food.nonFood) };
 }
 
 /** The shelf of the catalog that was last downloaded, if that was prepared. */
@@ -92,7 +96,7 @@ async function catalogWithShelf(): Promise<PreparedCatalog> {
 export const loadShelfPrices = loadOnce(async () => {
   const shelf = await (await catalogWithShelf()).readShelf();
   if (!shelf) throw new Error('The shelf catalog is lost');
-  rememberPrices(shelf);
+  rememberPrices(shelf.catalog);
 });
 
 /** Also finds a product that this launch's foods lack because the shelf came too late for them. */

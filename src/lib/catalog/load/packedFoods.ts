@@ -30,14 +30,15 @@ const TRAITS = [
 type Sizes = Pick<Food, (typeof SIZES)[number]>;
 type Traits = Pick<Food, (typeof TRAITS)[number]>;
 
-/** Some foods as the device stores them. */
+/** Some foods as the device stores them. A list of each text is read faster than a record of each food. */
 export interface PackedFoods {
-  names: readonly PackedNames[];
+  ids: readonly string[];
+  externalIds: readonly string[];
+  namesEn: readonly string[];
+  namesEl: readonly (string | null)[];
   /** For each food, the numbers of its traits and of its sizes, how many aliases it has, and their numbers. */
   shared: ArrayLike<number>;
 }
-
-type PackedNames = readonly [id: string, externalId: string, nameEn: string, nameEl: string | null];
 
 /** What packed foods name by its number. Most have the values that are typical of their kind, so many are alike. */
 export interface SharedParts {
@@ -58,33 +59,41 @@ export async function packFoods(foods: readonly Food[]): Promise<{ pieces: Packe
   const sizes = numbered<Sizes>();
   const aliases = numbered<string>();
 
-  function pack(food: Food): { names: PackedNames; shared: number[] } {
-    return {
-      names: [food.id, food.externalId, food.nameEn, food.nameEl],
-      shared: [
-        traits.numberOf({ food: pick(food, TRAITS), scoreParts: scorePartsOf(food) }),
-        sizes.numberOf(pick(food, SIZES)),
-        food.aliases.length,
-        ...food.aliases.map(aliases.numberOf),
-      ],
-    };
-  }
-  const packed = await runSliced(mapSlices(foods, pack));
+  const shared = await runSliced(
+    mapSlices(foods, (food) => [
+      traits.numberOf({ food: pick(food, TRAITS), scoreParts: scorePartsOf(food) }),
+      sizes.numberOf(pick(food, SIZES)),
+      food.aliases.length,
+      ...food.aliases.map(aliases.numberOf),
+    ]),
+  );
+  const sharedPieces = chunk(shared, FOODS_IN_A_PIECE);
   return {
-    pieces: chunk(packed, FOODS_IN_A_PIECE).map((some) => ({
-      names: some.map(({ names }) => names),
-      shared: packNumbers(some.flatMap(({ shared }) => shared)),
+    pieces: chunk(foods, FOODS_IN_A_PIECE).map((some, index) => ({
+      ids: some.map(({ id }) => id),
+      externalIds: some.map(({ externalId }) => externalId),
+      namesEn: some.map(({ nameEn }) => nameEn),
+      namesEl: some.map(({ nameEl }) => nameEl),
+      shared: packNumbers((sharedPieces[index] ?? []).flat()),
     })),
     parts: { traits: traits.parts, sizes: sizes.parts, aliases: aliases.parts },
   };
 }
 
 /** Reads foods that this very code has packed. */
-export function unpackFoods({ names, shared }: PackedFoods, { traits, sizes, aliases }: SharedParts): Promise<Food[]> {
+export function unpackFoods(
+  { ids, externalIds, namesEn, namesEl, shared }: PackedFoods,
+  { traits, sizes, aliases }: SharedParts,
+): Promise<Food[]> {
+  let index = 0;
   let at = 0;
   const next = () => shared[at++] ?? 0;
 
-  function unpack([id, externalId, nameEn, nameEl]: PackedNames): Food {
+  function unpack(id: string): Food {
+    const externalId = externalIds[index] ?? '';
+    const nameEn = namesEn[index] ?? '';
+    const nameEl = namesEl[index] ?? null;
+    index++;
     const { food: ownTraits, scoreParts } = traits[next()] as SharedParts['traits'][number];
     const ownSizes = sizes[next()] as Sizes;
     const ownAliases: string[] = [];
@@ -93,5 +102,5 @@ export function unpackFoods({ names, shared }: PackedFoods, { traits, sizes, ali
     rememberScoreParts(food, scoreParts);
     return food;
   }
-  return runSliced(mapSlices(names, unpack));
+  return runSliced(mapSlices(ids, unpack));
 }

@@ -12,13 +12,15 @@ export function rememberCatalogIds(foods: readonly Food[]): void {
 
 /** The seeds replace stored foods in place, except those whose values the user supplied. */
 export function mergeFoodSeeds(stored: readonly Food[], seeds: readonly Food[]): Food[] {
-  const foods = new Map(stored.map((food) => [food.externalId, food]));
+  const renewed = new Map(stored.map((food) => [food.externalId, food]));
+  const added: Food[] = [];
   for (const seed of seeds) {
-    const own = foods.get(seed.externalId);
+    const own = renewed.get(seed.externalId);
+    if (!own) added.push(seed);
     // The stored record holds the user's values, but not the size of the pack.
-    foods.set(seed.externalId, own?.source === 'user' ? { packGrams: seed.packGrams, ...own } : seed);
+    else renewed.set(seed.externalId, own.source === 'user' ? { packGrams: seed.packGrams, ...own } : seed);
   }
-  return [...foods.values()];
+  return [...renewed.values(), ...added];
 }
 
 /** The foods that the catalog would not bring back after a restart. */

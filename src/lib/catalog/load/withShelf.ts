@@ -23,16 +23,16 @@ export function* withShelfSlices(
   const retired: Food[] = [];
   yield* forEachSlices(builtIn, (food) => (isCovered(food) ? retired : kept).push(food));
 
-  const shelf = yield* mergeListingsSlices(downloaded);
+  const catalog = yield* mergeListingsSlices(downloaded);
   yield* forEachSlices(downloaded.products, (row) => {
-    if (shelf.merged?.[row.id] && !isNonFoodRow(row)) retired.push(shelved(pkFood(row)));
+    if (catalog.merged?.[row.id] && !isNonFoodRow(row)) retired.push(shelved(pkFood(row)));
   });
 
-  const products = yield* pkFoodsSlices(shelf.products);
+  const products = yield* pkFoodsSlices(catalog.products);
   const goods = products.filter((food) => food.nonFood);
   const edible = yield* mapSlices(
     products.filter((food) => !food.nonFood),
     shelved,
   );
-  return { foods: kept.concat(edible), retired, goods, shelf };
+  return { foods: kept.concat(edible), retired, shelf: { catalog, goods } };
 }

@@ -5,6 +5,7 @@ import { useSettings } from '@/state/settings';
 import { monthKeyOf } from '../monthKeys';
 import { discardLocalPhoto } from '../photos/mealPhotos';
 import { getRepository } from '../store/openRepository';
+import type { PushCandidates } from '../store/repository';
 import { awaitsPhotoUpload, expiredPushedTombstones } from './dirty';
 import type { Generation } from './generation';
 import { mergeMonthLocally } from './months/mergeMonth';
@@ -21,21 +22,21 @@ type Offered = Record<'photos' | 'meals' | 'settings', Set<string>>;
 
 /** One push. A reply can show that the cloud lacks more, so it goes on until all that is unsent has been offered. */
 export async function sendChanges(generation: Generation): Promise<void> {
-  await purgeTombstones(generation);
+  const repository = getRepository();
+  let candidates = await repository.exportForPush();
+  if (await purgeTombstones(candidates, generation)) candidates = await repository.exportForPush();
   const offered: Offered = { photos: new Set(), meals: new Set(), settings: new Set() };
-  while (await sendRound(offered, generation));
+  while (await sendRound(candidates, offered, generation)) candidates = await repository.exportForPush();
 }
 
 /** Answers whether there was anything new to offer. */
-async function sendRound(offered: Offered, generation: Generation): Promise<boolean> {
-  const repository = getRepository();
-  const candidates = await repository.exportForPush();
+async function sendRound(candidates: PushCandidates, offered: Offered, generation: Generation): Promise<boolean> {
   const photos = candidates.meals.filter((meal) => awaitsPhotoUpload(meal) && addsTo(offered.photos, meal.id));
   await uploadPhotos(photos, generation);
   // A meal has to travel with its photo's path, also if it went without.
   for (const { id } of photos) offered.meals.delete(id);
 
-  const { meals, items, unsentIds } = photos.length > 0 ? await repository.exportForPush() : candidates;
+  const { meals, items, unsentIds } = photos.length > 0 ? await getRepository().exportForPush() : candidates;
   const unsent = meals.filter(({ id }) => unsentIds.has(id) && addsTo(offered.meals, id));
   for (const batch of inBatches(unsent)) {
     await sendInPieces(batch, (piece) => exchange({ months: outgoingMonths(piece, items) }, generation));
@@ -64,17 +65,21 @@ async function exchange(body: MonthsPut, generation: Generation): Promise<void> 
   useAccount.getState().setAccount({ lastSyncAt: nowIso() });
 }
 
-/** Their months are pulled first: the cloud may have lost a deletion, or hold a later edit that brings the meal back. */
-async function purgeTombstones(generation: Generation): Promise<void> {
-  const repository = getRepository();
-  const months = unique(expiredPushedTombstones(await repository.exportForPush()).map(monthKeyOf));
-  if (months.length === 0) return;
+/**
+ * Their months are pulled first: the cloud may have lost a deletion, or hold a later edit that brings the meal back.
+ * Answers whether there were any.
+ */
+async function purgeTombstones(candidates: PushCandidates, generation: Generation): Promise<boolean> {
+  const months = unique(expiredPushedTombstones(candidates).map(monthKeyOf));
+  if (months.length === 0) return false;
   await pullMonths(months, generation);
 
+  const repository = getRepository();
   const expired = expiredPushedTombstones(await repository.exportForPush()).filter((meal) =>
     months.includes(monthKeyOf(meal)),
   );
   generation.throwIfEnded();
   await repository.purgeMeals(expired.map(({ id }) => id));
   for (const meal of expired) await discardLocalPhoto(meal);
+  return true;
 }

@@ -27,9 +27,10 @@ function isShelfOf(shelf: Shelf | undefined, catalog: ShelfCatalog): boolean {
   return shelf !== undefined && catalogStamp(shelf.catalog) === catalogStamp(catalog);
 }
 
-async function buildShelf({ stamp, foods, goods, readShelf }: PreparedCatalog): Promise<Shelf> {
-  const catalog = await readShelf();
-  if (!catalog) throw new Error('catalog unavailable');
+async function buildShelf({ stamp, foods, readShelf }: PreparedCatalog): Promise<Shelf> {
+  const built = await readShelf();
+  if (!built) throw new Error('catalog unavailable');
+  const { catalog, goods } = built;
   // A newer catalog may have replaced the stored one since the diary read these foods, which lack its new products.
   const newer = catalogStamp(catalog) === stamp ? null : await readCachedCatalog();
   if (newer) return buildShelf(await preparedFrom(newer));

@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useT } from '@/i18n/useT';
+import { getRepository } from '@/lib/diary/store/openRepository';
 import { Dialog } from '@/ui/dialog/Dialog';
 import { LogWayList } from '@/ui/food/logWays/LogWayList';
 
@@ -12,6 +13,14 @@ interface LogSheetProps {
 export function LogSheet({ onClosed }: LogSheetProps) {
   const t = useT();
   const [visible, setVisible] = useState(true);
+  // Whichever way is picked needs the foods, which are then under way while it opens.
+  useEffect(
+    () =>
+      void getRepository()
+        .ensureCatalog()
+        .catch(() => {}),
+    [],
+  );
   return (
     <Dialog
       visible={visible}
