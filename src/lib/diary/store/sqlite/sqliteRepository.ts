@@ -182,7 +182,9 @@ export class SqliteMealRepository extends FoodList implements MealRepository {
     return this.inTurn(vacuumIfSparse);
   }
 
-  protected diaryLogged(): Promise<LoggedFoods> {
+  protected async diaryLogged(): Promise<LoggedFoods> {
+    // A search that knows the answer need not queue behind the reads of other screens.
+    if (this.loggedCache) return this.loggedCache;
     return this.inTurn(async (db) => {
       this.loggedCache ??= await reads.readLoggedFoods(db);
       return this.loggedCache;
