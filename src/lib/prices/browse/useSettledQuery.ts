@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { Food } from '@/lib/catalog/food';
 import { searchReady } from '@/lib/catalog/search/searchReady';
+import { whenIdle } from '@/platform/launch/idle';
 
 const TYPING_PAUSE_MS = 60;
 /** One letter matches half the shelf, and is seldom all that someone means to type. */
@@ -14,6 +15,9 @@ function pauseAfter(typed: string): number {
 /** The typed text, once the typing has paused and the foods are ready to be searched. */
 export function useSettledQuery(typed: string, foods: readonly Food[] | undefined): string {
   const [settled, setSettled] = useState('');
+
+  // The shelf has products that the diary never searches, so the first search would have to wait for them.
+  useEffect(() => foods && whenIdle(() => void searchReady(foods)), [foods]);
 
   useEffect(() => {
     if (typed && !foods) return;
