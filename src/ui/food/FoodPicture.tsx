@@ -1,12 +1,12 @@
-import { Image, type ImageStyle } from 'expo-image';
-import { memo, useState } from 'react';
-import { type StyleProp, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
 import type { Food } from '@/lib/catalog/food';
 import { pictureKindFromFood } from '@/lib/catalog/kinds/kindOf';
 import type { PictureKind } from '@/lib/catalog/kinds/pictureKind';
 import { photoPackOf, photoPackOfFoodId } from '@/lib/catalog/load/packs';
 import { useLoadedCatalog } from '@/lib/catalog/load/useLoadedCatalog';
 import { productPhotosOffered, productPhotoUrl } from '@/lib/catalog/shelf/photoUrl';
+import { Picture } from '@/platform/photos/Picture';
 import { colors } from '../theme/tokens';
 import { foodArtSource } from './foodArt';
 
@@ -23,19 +23,8 @@ interface FoodPictureProps {
   testID?: string;
 }
 
-/**
- * The user's photo, else the photo of the food's pack, else the drawing of its kind. The name beside it is its label.
- * Memoised, because in a browser an image view forces a layout each time it is drawn again.
- */
-export const FoodPicture = memo(function FoodPicture({
-  uri,
-  kind,
-  food,
-  packId,
-  foodId,
-  style,
-  testID = 'food-picture',
-}: FoodPictureProps) {
+/** The user's photo, else the photo of the food's pack, else the drawing of its kind. The name beside it is its label. */
+export function FoodPicture({ uri, kind, food, packId, foodId, style, testID = 'food-picture' }: FoodPictureProps) {
   const [failedPack, setFailedPack] = useState<string | null>(null);
   const photo = uri?.trim();
   const knownPack = packId || (food && photoPackOf(food));
@@ -45,14 +34,11 @@ export const FoodPicture = memo(function FoodPicture({
   if (pack && pack !== failedPack && productPhotosOffered()) {
     return (
       <View style={[style, styles.packFrame]} testID={testID}>
-        <Image
+        <Picture
           source={{ uri: productPhotoUrl(pack) }}
-          accessibilityLabel=""
-          style={styles.pack}
-          contentFit="contain"
-          cachePolicy="memory-disk"
-          recyclingKey={pack}
+          fit="contain"
           onError={() => setFailedPack(pack)}
+          style={styles.pack}
         />
       </View>
     );
@@ -60,17 +46,14 @@ export const FoodPicture = memo(function FoodPicture({
 
   const drawnKind = kind ?? (food && pictureKindFromFood(food));
   return (
-    <Image
+    <Picture
       source={photo ? { uri: photo } : foodArtSource(drawnKind)}
-      accessibilityLabel=""
+      fit="cover"
       style={[styles.ground, style]}
-      contentFit="cover"
-      cachePolicy="memory-disk"
-      recyclingKey={photo || drawnKind}
       testID={testID}
     />
   );
-});
+}
 
 const styles = StyleSheet.create({
   ground: { backgroundColor: colors.oliveSoft },

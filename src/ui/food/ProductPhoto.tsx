@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { productPhotosOffered, productPhotoUrl } from '@/lib/catalog/shelf/photoUrl';
+import { Picture } from '@/platform/photos/Picture';
 import { colors, radius } from '../theme/tokens';
 
 const INSET = 3;
@@ -37,16 +37,13 @@ export function ProductPhoto({ id, size = 56, label, style, fallback, onMissing,
       style={[styles.box, { width: size, height: size }, loadedId === id && styles.loaded, style]}
     >
       {failed ? null : (
-        <Image
+        <Picture
           source={{ uri: productPhotoUrl(id, large) }}
-          accessibilityLabel=""
-          style={styles.photo}
-          contentFit="contain"
-          cachePolicy="memory-disk"
-          transition={FADE_MS}
-          recyclingKey={id}
+          fit="contain"
+          fadeMs={FADE_MS}
           onLoad={() => setLoadedId(id)}
           onError={noteFailure}
+          style={styles.photo}
         />
       )}
     </View>

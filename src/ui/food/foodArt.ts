@@ -1,7 +1,7 @@
-import type { ImageProps } from 'expo-image';
 import { isKind, type PictureKind } from '@/lib/catalog/kinds/pictureKind';
+import type { PictureProps } from '@/platform/photos/picture.port';
 
-type Art = ImageProps['source'];
+type Art = PictureProps['source'];
 
 /**
  * Each drawing stands in the middle square of a transparent canvas three times as wide, so that it covers a thumbnail

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { startTransition, useEffect, useState } from 'react';
 import type { Food } from '@/lib/catalog/food';
 import { searchReady } from '@/lib/catalog/search/searchReady';
 import { whenIdle } from '@/platform/launch/idle';
@@ -24,7 +24,7 @@ export function useSettledQuery(typed: string, foods: readonly Food[] | undefine
     let isCurrent = true;
     const timer = setTimeout(async () => {
       if (typed && foods) await searchReady(foods);
-      if (isCurrent) setSettled(typed);
+      if (isCurrent) startTransition(() => setSettled(typed));
     }, pauseAfter(typed));
     return () => {
       isCurrent = false;

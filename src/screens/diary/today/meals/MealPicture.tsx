@@ -1,5 +1,4 @@
-import type { ImageStyle } from 'expo-image';
-import type { StyleProp } from 'react-native';
+import type { ImageStyle, StyleProp } from 'react-native';
 import { soleItem } from '@/lib/diary/edit/plate';
 import { useMealThumb } from '@/lib/diary/photos/useMealPhoto';
 import { pictureKindFromMeal } from '@/lib/meal/pictureKind';
