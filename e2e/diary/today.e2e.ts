@@ -1,4 +1,5 @@
 import { expect, type Locator, type Page } from '@playwright/test';
+import { formatLocalDateHeading } from '@/lib/time/format';
 import { localDateDaysAgo } from '@/lib/time/localDate';
 import { mealFrom } from '../support/diary';
 import { dragFingers, dragMouse, type Spot } from '../support/drags';
@@ -110,6 +111,17 @@ test('Today moves on at midnight, and a search logs on the day that it was opene
   await logFood(page, 'baklava', 'Μπακλαβάς');
   await button(page, 'Previous day').click();
   await expect(cards(page)).toHaveText([/20:50.*Ντάκος/, /08:2.*Μπακλαβάς/]);
+});
+
+test('the button that turns the day stands still under quick presses', async ({ page, newPerson }) => {
+  await (await newPerson({ meals: [mealFrom({ dakos: 260 })] })).open(page);
+  await expect(cards(page)).toHaveText([/Ντάκος/], FIRST_START);
+  const [spot] = await across(button(page, 'Previous day'), 0);
+  for (let press = 0; press < 4; press++) {
+    await page.mouse.click(...spot);
+    await page.waitForTimeout(80);
+  }
+  await expect(heading(page, formatLocalDateHeading(localDateDaysAgo(4), 'en'))).toBeVisible();
 });
 
 for (const [pointer, drag] of Object.entries(POINTERS)) {

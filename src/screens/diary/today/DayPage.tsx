@@ -59,10 +59,11 @@ export function DayPage({ turning: { day, drawnDay, swipe, turnTo }, inTab }: Da
 
   return (
     <Screen style={styles.screen}>
-      <Animated.View style={[styles.page, swipe.style]}>
-        <RefreshableScrollView contentContainerStyle={pad} scrollEnabled={!pickerOpen} onScroll={closeMealRow}>
-          {inTab ? null : <BackToLog />}
-          <DayHeader day={day} onTurn={turnTo} onPick={() => setPickerOpen(true)} />
+      <RefreshableScrollView contentContainerStyle={pad} scrollEnabled={!pickerOpen} onScroll={closeMealRow}>
+        {inTab ? null : <BackToLog />}
+        <DayHeader day={day} onTurn={turnTo} onPick={() => setPickerOpen(true)} />
+        {/* The header stands still, so that a second press finds the same button. */}
+        <Animated.View style={[{ gap: pad.gap }, swipe.style]}>
           <DayNotices meals={meals} loadFailed={isError} onRetry={() => void refetch()} />
           {inTab ? <ProposalNews /> : null}
           {inTab ? <InstallSuggestion hasMeals={hasMeals || marked.size > 0} /> : null}
@@ -75,8 +76,8 @@ export function DayPage({ turning: { day, drawnDay, swipe, turnTo }, inTab }: Da
             swipe={swipe.gesture}
             onMealLongPress={setActionsMeal}
           />
-        </RefreshableScrollView>
-      </Animated.View>
+        </Animated.View>
+      </RefreshableScrollView>
       <DayCues cue={swipe.cue} shown={swipe.cueShown} before={headingOf(-1)} after={headingOf(1)} />
       {hasMeals ? <LogButtons lifted={inTab && undoShowing} /> : null}
       <DayPicker
@@ -93,7 +94,6 @@ export function DayPage({ turning: { day, drawnDay, swipe, turnTo }, inTab }: Da
 }
 
 const styles = StyleSheet.create({
-  // The page slides past the screen's edges.
+  // The day slides past the screen's edges.
   screen: { overflow: 'hidden' },
-  page: { flex: 1 },
 });
