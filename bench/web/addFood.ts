@@ -7,12 +7,13 @@ import {
   INTERACTION_LIMIT_MS,
   longest,
   longestWaits,
+  usualWaits,
   type Waits,
 } from './interactions';
 
 /**
- * One launch each. They fill the list, in English, in Latin letters for Greek, and with a slip. The last letter of each
- * changes the foods in view, so that there is an answer to wait for.
+ * Each is typed after a launch. They fill the list, in English, in Latin letters for Greek, and with a slip. The last
+ * letter of each changes the foods in view, so that there is an answer to wait for.
  */
 const QUERIES = ['greek yogurt', 'traditional feta', 'milk', 'giaourti', 'chocolte milk'];
 
@@ -30,6 +31,11 @@ async function typeQuery(page: Page, query: string): Promise<void> {
   await page.locator(FOOD).nth(20).waitFor({ state: 'attached' });
 }
 
+async function measureQuery(page: Page, query: string): Promise<Waits> {
+  await openSearch(page);
+  return longestWaits(page, FOOD, [() => typeQuery(page, query)]);
+}
+
 async function logFirstResult(page: Page): Promise<void> {
   await page.locator(FOOD).first().click();
   await page.locator(MEAL_TOTALS).waitFor();
@@ -39,8 +45,7 @@ export async function measureAddFood(page: Page): Promise<void> {
   const typing: Waits[] = [];
   const logging: Waits[] = [];
   for (const query of QUERIES) {
-    await openSearch(page);
-    typing.push(await longestWaits(page, FOOD, [() => typeQuery(page, query)]));
+    typing.push(await usualWaits(() => measureQuery(page, query)));
     logging.push(await longestWaits(page, MEAL_TOTALS, [() => logFirstResult(page)]));
   }
   reportAtMost('The slowest key while typing a search', longest(typing).frame, INTERACTION_LIMIT_MS, 'ms');

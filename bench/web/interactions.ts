@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { percentile } from '../support/measure';
 import { untilIdle } from './content';
 
 export const INTERACTION_LIMIT_MS = 200;
@@ -7,6 +8,8 @@ export const ANSWER_LIMIT_MS = 350;
 
 /** Longer than the search waits, so that every key meets the work for the one before. */
 export const BETWEEN_KEYS_MS = 170;
+
+const ROUNDS = 3;
 
 /** The browser reports no event that takes less. */
 const SHORTEST_REPORTED_MS = 16;
@@ -82,4 +85,12 @@ export function longest(waits: Waits[]): Waits {
     frame: Math.max(...waits.map(({ frame }) => frame)),
     content: Math.max(...waits.map(({ content }) => content)),
   };
+}
+
+/** Measures a few times and takes the middle wait for the content: now and then, a browser stops for work of its own. */
+export async function usualWaits(measure: () => Promise<Waits>): Promise<Waits> {
+  const rounds: Waits[] = [];
+  for (let round = 0; round < ROUNDS; round++) rounds.push(await measure());
+  const contents = rounds.map(({ content }) => content);
+  return { ...longest(rounds), content: percentile(contents, 50) };
 }

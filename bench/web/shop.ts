@@ -7,6 +7,7 @@ import {
   INTERACTION_LIMIT_MS,
   longest,
   longestWaits,
+  usualWaits,
   type Waits,
 } from './interactions';
 
@@ -21,6 +22,13 @@ async function untilProducts(page: Page): Promise<void> {
 async function typeQuery(page: Page, query: string): Promise<void> {
   await page.getByTestId('shop-search').pressSequentially(query, { delay: BETWEEN_KEYS_MS });
   await untilProducts(page);
+}
+
+async function measureQuery(page: Page, query: string): Promise<Waits> {
+  const waits = await longestWaits(page, PRODUCT, [() => typeQuery(page, query)]);
+  await page.getByTestId('shop-search').clear();
+  await page.locator(AISLE).first().waitFor();
+  return waits;
 }
 
 async function openAisle(page: Page, position: number): Promise<void> {
@@ -40,11 +48,7 @@ export async function measureShop(page: Page): Promise<void> {
   }
 
   const typing: Waits[] = [];
-  for (const query of QUERIES) {
-    typing.push(await longestWaits(page, PRODUCT, [() => typeQuery(page, query)]));
-    await page.getByTestId('shop-search').clear();
-    await page.locator(AISLE).first().waitFor();
-  }
+  for (const query of QUERIES) typing.push(await usualWaits(() => measureQuery(page, query)));
   reportAtMost('The slowest press that opens an aisle', longest(opening).frame, INTERACTION_LIMIT_MS, 'ms');
   reportAtMost('The slowest key while typing a shop search', longest(typing).frame, INTERACTION_LIMIT_MS, 'ms');
   reportAtMost('  until the products that answer it', longest(typing).content, ANSWER_LIMIT_MS, 'ms');
