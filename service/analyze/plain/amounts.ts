@@ -12,6 +12,8 @@ import { GLASS_GRAMS, type Unit } from './tables/words';
 const LEAST_BARE_GRAMS = 30;
 const SMALL_PIECE_GRAMS = 6;
 const MOST_GRAMS = 5000;
+/** Nobody eats nearly as many of a thing as each weighs: "20-30 g" is no twenty times 30 g. */
+const MOST_COUNT_PER_GRAM = 0.5;
 /** More of a thing than this are small pieces, and not servings. */
 const MOST_SERVINGS = 4;
 /** A smaller serving is cut from something or spooned, so that "a chocolate" says little. */
@@ -109,7 +111,8 @@ function weighed(helping: Helping, quantities: readonly Quantity[], size: number
 
   const { grams } = unitsOf(helping, weight.count ?? 1, weight.unit);
   // "2 beers 500 ml" is the size of each, but "2 eggs 100 g" more likely the weight of both.
-  const isOfEach = !weight.trails || count === 1 || isDrink(helping.food);
+  const mayBeOfEach = (!weight.trails || isDrink(helping.food)) && count < MOST_COUNT_PER_GRAM * grams;
+  const isOfEach = count === 1 || mayBeOfEach;
   return isOfEach ? { grams: count * grams, isGuess: isTangled } : { grams, isGuess: true };
 }
 

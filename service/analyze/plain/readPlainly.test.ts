@@ -95,6 +95,7 @@ test.each([
   ['αρακάς βραστός', ['Pea stew 350']],
   ['1/0 feta', ['Feta 70']],
   ['900 kg feta', ['Feta 70']],
+  ['50-60 γρ φέτα', ['Feta 60']],
 ])('"%s" keeps its words as the title and asks to be checked', (description, items) => {
   expect(logged(description)).toEqual(items);
   expect(readPlainly(description)).toMatchObject({ dishNameEn: description, dishNameEl: description });
