@@ -1,9 +1,11 @@
 import { numberIn, withNumbersJoined } from './numbers';
 import type { Role, Unit } from './tables/words';
 import { type Token, tokensOf } from './tokens';
-import type { Word } from './words';
+import { type Word, wordOf } from './words';
 
 const JOINS: readonly Role['is'][] = ['and', 'with', 'without'];
+/** Never the cheese, as "φέτα" may be. */
+const SLICES = wordOf('φέτες');
 
 export interface Quantity {
   count?: number;
@@ -24,13 +26,21 @@ export interface Phrase {
   quantities: Quantity[];
 }
 
-/** "Φέτα" is a slice in "μια φέτα ψωμί", and the cheese in "φέτα 50 γρ", "50 γρ φέτα" and "μια φέτα". */
+function isWord(token: Token | undefined): boolean {
+  return token !== undefined && !token.role;
+}
+
+/**
+ * "Φέτα" is a slice in "μια φέτα ψωμί" and "ψωμί μια φέτα", and the cheese in "φέτα 50 γρ", "50 γρ φέτα", "μια φέτα" and
+ * "2 αυγά 1 φέτα".
+ */
 function withFetaToldApart(tokens: Token[]): Token[] {
   return tokens.map((token, place) => {
     if (token.word.sounds[0] !== 'feta') return token;
     const [before, after] = [tokens[place - 1], tokens[place + 1]];
     const isCounted = before?.role?.is !== 'unit' && [before, tokens[place - 2]].some(numberIn);
-    return isCounted && after && !after.role ? token : { word: token.word };
+    const followsFood = isWord(tokens[place - 2]) && !numberIn(tokens[place - 3]);
+    return isCounted && (isWord(after) || followsFood) ? { ...token, word: SLICES } : { word: token.word };
   });
 }
 

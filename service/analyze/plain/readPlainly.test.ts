@@ -45,6 +45,7 @@ test.each([
   ['rice 200 g 2 eggs', ['White rice, cooked 200', 'Egg, boiled 110']],
   ['μερίδα γύρο', ['Pork gyros 200']],
   ['Olympos light milk 1.5%', ['Olympos light milk 1.5% 250']],
+  ['μια φέτα τυρί, ψωμί μια φέτα', ['Sliced cheese 30', 'Village bread 30']],
 ])('"%s" is understood', (description, items) => {
   expect(logged(description)).toEqual(items);
   expect(readPlainly(description)?.overallConfidence).toBeGreaterThan(SURE_FROM);
