@@ -3,12 +3,12 @@ import type { Food } from '@/lib/catalog/food';
 import { pictureKindFromFood } from '@/lib/catalog/kinds/kindOf';
 import { allNames, isEverydayDish, isHarmless, type Name } from './lexicon';
 import { SIZES, SWEETNESS } from './tables/words';
-import { isFormOf, isSpelling, lookupIn, type Word } from './words';
+import { isAccentedFormOf, isFormOf, isSpelling, lookupIn, type Word } from './words';
 
 // The search is made for someone who is still typing and will choose from a list: to it, "beer" is nearly beetroot.
 // Nobody chooses here, so a food counts only when the words really say one of its names.
 
-const COSTS = { otherOrder: 1, otherForm: 3 };
+const COSTS = { otherOrder: 1, otherForm: 3, otherAccent: 3 };
 const PERCENTAGE = /^(\d+)(?:p(\d+))?pct$/;
 // Per 100 g.
 const SAME_KCAL_WITHIN = 60;
@@ -48,8 +48,10 @@ export function foodCalled(typed: readonly Word[]): Found | undefined {
   );
   const costOf = ({ words, cost }: Name) => {
     const inOrder = words.every((listed, place) => holdsAll([listed], typed.slice(place, place + 1)));
-    const asSpelt = words.every((listed) => typed.some((word) => isSpelling(word, listed)));
-    return cost + (inOrder ? 0 : COSTS.otherOrder) + (asSpelt ? 0 : COSTS.otherForm);
+    const areSaid = (isSaidAs: typeof isFormOf) =>
+      words.every((listed) => typed.some((word) => isSaidAs(word, listed)));
+    const formCost = (areSaid(isSpelling) ? 0 : COSTS.otherForm) + (areSaid(isAccentedFormOf) ? 0 : COSTS.otherAccent);
+    return cost + formCost + (inOrder ? 0 : COSTS.otherOrder);
   };
   const name = cheapest(fitting, costOf);
   if (!name) return undefined;

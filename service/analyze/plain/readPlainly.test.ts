@@ -46,6 +46,8 @@ test.each([
   ['μερίδα γύρο', ['Pork gyros 200']],
   ['Olympos light milk 1.5%', ['Olympos light milk 1.5% 250']],
   ['μια φέτα τυρί, ψωμί μια φέτα', ['Sliced cheese 30', 'Village bread 30']],
+  ['δύο τσίπουρα και δύο τσιπούρες', ['Tsipouro 100', 'Grilled sea bream 500']],
+  ['2 λεμοναδες και μια τομάτα', ['Lemonade 660', 'Tomato, raw 120']],
 ])('"%s" is understood', (description, items) => {
   expect(logged(description)).toEqual(items);
   expect(readPlainly(description)?.overallConfidence).toBeGreaterThan(SURE_FROM);

@@ -3,7 +3,7 @@ import { englishStem } from '@/lib/catalog/search/spelling/inflection';
 import { phoneticKey } from '@/lib/catalog/search/spelling/phonetic';
 import { unique } from '@/lib/values/lists';
 
-/** Latin letters that stand for another Greek one than they mostly do: "soublaki", "exi", "mhlo", "lefko", "mandarini". */
+/** Letters that stand for another sound than they mostly do: "soublaki", "exi", "mhlo", "lefko", "mandarini", "τομάτα". */
 const OTHER_READINGS: [spelling: RegExp, letters: string][] = [
   [/b/g, 'v'],
   [/x/g, 'ks'],
@@ -13,9 +13,14 @@ const OTHER_READINGS: [spelling: RegExp, letters: string][] = [
   [/([ae])f/g, '$1v'],
   [/([^oae])u/g, '$1ou'],
   [/8/g, 'th'],
+  [/^t(?=omat)/g, 'nt'],
+  [/^τ(?=οματ)/g, 'ντ'],
 ];
-const SOUNDED_ENDINGS = ['a', 'e', 'i', 'o', 'u', 'as', 'es', 'os', 'us', 'ia', 'ades', 'edes'];
+const SOUNDED_ENDINGS = ['a', 'e', 'i', 'o', 'u', 'as', 'es', 'os', 'us', 'ia'];
+/** "Κεφτές", "κεφτέ" and "κεφτέδες" share it, and "λεμονάδες" and "λεμόνι" do not. */
+const STEM_BEFORE_DES = /^(.+?[ae])(?:s|des)?$/;
 const SHORTEST_STEM = 3;
+const ACCENT = '\u0301';
 
 export interface Word {
   /** As the search folds it. A mark stays itself. */
@@ -24,6 +29,8 @@ export interface Word {
   /** How it may sound, if it is Greek in either alphabet. */
   sounds: string[];
   stems: string[];
+  /** Where the accent stands, or -1 if none is written. */
+  accent: number;
 }
 
 function soundsOf(text: string): string[] {
@@ -37,13 +44,15 @@ function soundsOf(text: string): string[] {
 function stemsOf(sound: string): string[] {
   return SOUNDED_ENDINGS.filter((ending) => sound.endsWith(ending))
     .map((ending) => sound.slice(0, -ending.length))
+    .concat(STEM_BEFORE_DES.exec(sound)?.[1] ?? [])
     .filter((stem) => stem.length >= SHORTEST_STEM);
 }
 
 export function wordOf(written: string): Word {
   const text = foldSearchText(written) || written;
   const sounds = soundsOf(text);
-  return { text, isGreek: hasGreekLetter(text), sounds, stems: sounds.flatMap(stemsOf) };
+  const accent = written.normalize('NFD').indexOf(ACCENT);
+  return { text, isGreek: hasGreekLetter(text), sounds, stems: sounds.flatMap(stemsOf), accent };
 }
 
 /** Whether it is the listed word in any spelling. Only Greek goes by its sound: "bear" is no beer. */
@@ -55,6 +64,12 @@ export function isSpelling(typed: Word, listed: Word): boolean {
 export function isFormOf(typed: Word, listed: Word): boolean {
   if (!listed.isGreek) return englishStem(typed.text) === englishStem(listed.text);
   return isSpelling(typed, listed) || typed.stems.some((stem) => listed.stems.includes(stem));
+}
+
+/** Whether it is such a form with the accent in the same place: "τσίπουρα" are no "τσιπούρα". */
+export function isAccentedFormOf(typed: Word, listed: Word): boolean {
+  const isAccented = typed.accent >= 0 && listed.accent >= 0;
+  return isFormOf(typed, listed) && (!isAccented || typed.accent === listed.accent);
 }
 
 /** Finds a word's row in a table, by its letters or else by its sound. */
