@@ -18,7 +18,17 @@ const MILKS: PictureKind[] = ['milk', 'plant-drink'];
 const MILKY_FROM_KCAL = 20;
 const TOAST_FILLINGS: PictureKind[] = ['deli', 'cheese'];
 /** What comes "with" one of these may be in it already. */
-const FILLED: PictureKind[] = ['gyros-pita', 'toast', 'pie', 'horiatiki'];
+const FILLED: PictureKind[] = ['gyros-pita', 'toast', 'pie', 'horiatiki', 'rusk'];
+/** Of what comes "with" one of these, only such things may be: "φασολάκια με πατάτες", but not "με φέτα". */
+const COOKED_WITH: Partial<Record<PictureKind, PictureKind[]>> = {
+  eggs: ['eggs'],
+  juice: ['fruit', 'milk', 'yogurt'],
+  legumes: ['vegetables', 'rice'],
+  'oven-veg': ['vegetables', 'meat'],
+  gemista: ['rice', 'meat'],
+  moussaka: ['vegetables', 'meat'],
+  pastitsio: ['pasta', 'meat'],
+};
 
 export interface Mention extends Weighed {
   /** Absent for words that were not understood. */
@@ -51,6 +61,12 @@ function kindOf({ found }: Part): PictureKind | undefined {
   return found && pictureKindFromFood(found.name.food);
 }
 
+function mayHold(food: Food, side: Part): boolean {
+  const [kind, sideKind] = [pictureKindFromFood(food), kindOf(side)];
+  const isFilled = food.dataType === 'dish' && FILLED.includes(kind);
+  return isFilled || (COOKED_WITH[kind] ?? []).some((cooked) => cooked === sideKind);
+}
+
 function mentionOf(part: Part, food = part.found?.name.food, serving = food && foodServingGrams(food)): Mention {
   if (!food || !serving || isRefused(part)) return NOT_UNDERSTOOD;
   const { grams, isGuess } = gramsOf({ food, serving }, part.quantities, part.found?.size);
@@ -68,8 +84,9 @@ function countOf({ quantities }: Part): number {
 /** A side that goes into each cup or toast, when `gramsEach` knows it. */
 function sideOf(side: Part, count: number, gramsEach: (food: Food) => number | undefined): Mention {
   const food = side.found?.name.food;
-  const each = food && side.quantities.length === 0 && gramsEach(food);
-  return each ? mentionOf(side, food, count * each) : mentionOf(side);
+  const isOneEach = side.quantities.every((quantity) => quantity.count === 1 && !quantity.unit);
+  const each = food && isOneEach && gramsEach(food);
+  return each ? mentionOf({ ...side, quantities: [] }, food, count * each) : mentionOf(side);
 }
 
 function coffeeOf([main, ...sides]: Course, { name, sugars }: Found): Mention[] {
@@ -90,7 +107,7 @@ function coffeeOf([main, ...sides]: Course, { name, sugars }: Found): Mention[] 
 }
 
 /** A toast is its bread and the fillings that were named. Only a bare "τοστ" has the usual ones. */
-function toastOf([main, ...sides]: Course, { name, isGuess }: Found): Mention[] | undefined {
+function toastOf([main, ...sides]: Course, { name, isGuess: isUnsure }: Found): Mention[] | undefined {
   const asFilling = (food: Food) =>
     TOAST_FILLINGS.includes(pictureKindFromFood(food)) ? foodServingGrams(food) : undefined;
   const isFilled = sides.some((side) => !isRefused(side) && side.found && asFilling(side.found.name.food));
@@ -100,11 +117,14 @@ function toastOf([main, ...sides]: Course, { name, isGuess }: Found): Mention[] 
 
   const toasts = countOf(main);
   const refused = sides.filter(isRefused).map(kindOf);
+  const others = sides.filter((side) => !isRefused(side));
+  // With honey it has no ham, but with tomato it may.
+  const isGuess = isUnsure || (isBare && !isFilled && others.length > 0);
   return [
     ...parts
       .map(({ foodSlug, grams }) => ({ food: builtInFood(foodSlug), grams: toasts * grams, isGuess }))
       .filter(({ food }) => !refused.includes(pictureKindFromFood(food))),
-    ...sides.filter((side) => !isRefused(side)).map((side) => sideOf(side, toasts, asFilling)),
+    ...others.map((side) => sideOf(side, toasts, asFilling)),
   ];
 }
 
@@ -114,10 +134,8 @@ function mentionsInCourse(course: Course): Mention[] {
   if (!found || isRefused(main)) return [NOT_UNDERSTOOD, ...sides.map((side) => mentionOf(side))];
   if (isCoffeeOrTea(found.name.food)) return coffeeOf(course, found);
 
-  const { food } = found.name;
-  const isFilled = food.dataType === 'dish' && FILLED.includes(pictureKindFromFood(food));
-  const mayHoldSides = sides.some((side) => isFilled || (kindOf(side) === 'eggs' && kindOf(main) === 'eggs'));
-  return toastOf(course, found) ?? [orGuess(mentionOf(main), mayHoldSides), ...sides.map((side) => mentionOf(side))];
+  const holdsSides = sides.some((side) => mayHold(found.name.food, side));
+  return toastOf(course, found) ?? [orGuess(mentionOf(main), holdsSides), ...sides.map((side) => mentionOf(side))];
 }
 
 /** Every phrase is accounted for: by a food and its grams, or by a mention that is marked as a guess. */

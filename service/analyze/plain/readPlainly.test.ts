@@ -48,6 +48,7 @@ test.each([
   ['μια φέτα τυρί, ψωμί μια φέτα', ['Sliced cheese 30', 'Village bread 30']],
   ['δύο τσίπουρα και δύο τσιπούρες', ['Tsipouro 100', 'Grilled sea bream 500']],
   ['2 λεμοναδες και μια τομάτα', ['Lemonade 660', 'Tomato, raw 120']],
+  ['coffee with a little milk', ['Filter coffee 200', 'Whole milk 15']],
 ])('"%s" is understood', (description, items) => {
   expect(logged(description)).toEqual(items);
   expect(readPlainly(description)?.overallConfidence).toBeGreaterThan(SURE_FROM);
@@ -99,6 +100,8 @@ test.each([
   ['1/0 feta', ['Feta 70']],
   ['900 kg feta', ['Feta 70']],
   ['50-60 γρ φέτα', ['Feta 60']],
+  ['φασολάκια με πατάτες', ['Green bean stew 350', 'French fries 150']],
+  ['τοστ με μέλι', ['Toast bread 56', 'Cooked ham 30', 'Sliced cheese 40', 'Honey 20']],
 ])('"%s" keeps its words as the title and asks to be checked', (description, items) => {
   expect(logged(description)).toEqual(items);
   expect(readPlainly(description)).toMatchObject({ dishNameEn: description, dishNameEl: description });

@@ -21,7 +21,7 @@ export const ROLES: Rows<Role> = [
   [{ is: 'with' }, 'with in on με σε'],
   [{ is: 'without' }, 'without no not χωρίς όχι δεν'],
   [{ is: 'break' }, ', . ; : ! ? + plus then also but συν μετά επίσης αλλά'],
-  [{ is: 'filler' }, 'i we my the of some about around just x for at had have ate drank today this breakfast lunch dinner snack morning evening tonight bit'],
+  [{ is: 'filler' }, 'i we my the of some about around just x for at had have ate drank today this breakfast lunch dinner snack morning evening tonight'],
   [{ is: 'filler' }, 'um uh so ok okay well like maybe roughly approx approximately only was were got eaten after before yesterday afternoon night εε λοιπόν βασικά νομίζω μόνο κάτι είχα χθες χτες απόψε δεκατιανό'],
   [{ is: 'filler' }, 'το τα τη την τον του της ο η οι μου για από στο στη στην στα περίπου έφαγα φάγαμε ήπια ήπιαμε πήρα σήμερα πρωί πρωινό μεσημέρι μεσημεριανό απόγευμα βράδυ βραδινό'],
   [{ is: 'article' }, 'a an'],
@@ -74,7 +74,7 @@ export const ROLES: Rows<Role> = [
 
 /** As a multiple of the usual size. */
 export const SIZES: Rows<number> = [
-  [0.5, 'little λίγο λίγη λίγα λίγες λίγος'],
+  [0.5, 'little bit λίγο λίγη λίγα λίγες λίγος'],
   [0.75, 'small μικρό μικρή μικρός μικρά μικρές'],
   [1, 'medium regular μέτριο μέτρια μέτριος μεσαίο μεσαία'],
   [1.3, 'big large extra μεγάλο μεγάλη μεγάλος μεγάλα μεγάλες έξτρα'],
