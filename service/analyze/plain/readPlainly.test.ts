@@ -81,6 +81,7 @@ test.each([
   ['2 glasses of wine', 300],
   ['three 500 ml beers', 1500],
   ['three quarters of a litre of milk', 750],
+  ['εξακόσια πενήντα γραμμάρια καρπούζι', 650],
 ])('"%s" is %d g', (description, grams) => {
   expect(readPlainly(description)?.items).toMatchObject([{ estimatedGrams: grams }]);
 });
