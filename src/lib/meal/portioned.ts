@@ -9,11 +9,12 @@ export function eatenWhole(added: MealItem, mealPortion: number): MealItem {
   return mealPortion < 1 ? { ...added, itemPortion: 1 } : added;
 }
 
-/** Once no food is left that the portion was a share of, the plate is whole, and its foods follow the portion again. */
+/** Once every food that is left has the same share of its own, that is the plate's, and they follow the portion again. */
 export function withItems({ userPortion }: Portioned, items: MealItem[]): Portioned {
-  const shown = visibleItems({ items });
-  if (shown.length === 0 || shown.some((item) => item.itemPortion !== 1)) return { userPortion, items };
-  return { userPortion: 1, items: items.map((item) => ({ ...item, itemPortion: null })) };
+  const [first, ...others] = visibleItems({ items });
+  const share = first?.itemPortion ?? null;
+  if (share === null || others.some((item) => item.itemPortion !== share)) return { userPortion, items };
+  return { userPortion: share, items: items.map((item) => ({ ...item, itemPortion: null })) };
 }
 
 /** Exactly the item's grams more are eaten, whatever the portion. */
@@ -21,7 +22,7 @@ export function withAddedItem(plate: Portioned, added: MealItem): Portioned {
   const { userPortion } = plate;
   const items = plate.items.map((item) =>
     item.visible && item.foodId !== null && item.foodId === added.foodId
-      ? eatenWhole({ ...item, userGramsOverride: gramsUserOf(item, userPortion) }, userPortion)
+      ? eatenWhole({ ...item, userGramsOverride: gramsUserOf(item, userPortion), itemPortion: null }, userPortion)
       : item,
   );
   return withItems(plate, addItemMerging(items, eatenWhole(added, userPortion)));

@@ -72,6 +72,16 @@ test('taking a removal back restores the plate, or only the item where something
   ]);
 });
 
+test('a food that was brought back with its own share grows and shrinks like any other', () => {
+  const before = aMeal({ items: [ITEM], userPortion: 0.25 });
+  const replaced = addFood(aFood({ id: 'food-2' }), 30)(removeItems(({ id }) => id === ITEM.id)(before));
+  const both = undoRemoval(before, ITEM)(replaced);
+  const alone = removeItems(({ foodId }) => foodId === 'food-2')(both);
+
+  expect(gramsEaten(addFood(aFood({ id: 'food-1' }), 100)(both))).toBe(gramsEaten(both) + 100);
+  expect([alone, setPortion(0.5)(alone), setTypedShare(ITEM, 150)(alone)].map(gramsEaten)).toEqual([50, 100, 150]);
+});
+
 describe('servings of a larger pack', () => {
   const tub = aFood({ nameEn: 'Yogurt', source: 'off', typicalPlatedGrams: 1000, cuisineTags: [PACK_SIZED_TAG] });
   const serving = servingsOf(aMeal({ items: [ITEM] }), aMeal({ items: [ITEM] }), tub)?.grams ?? Number.NaN;
