@@ -28,6 +28,12 @@ export function analysisSourceKind(meal: HasSource): AnalysisSourceKind | null {
   return (meal.notes ?? '').trim().length >= DESCRIPTION_MIN ? 'description' : null;
 }
 
+/** Whether its foods were taken off by hand: it was read before, or never had to be. */
+export function wasEmptied(meal: HasStatus & HasSource & Pick<Meal, 'items' | 'modelId'>): boolean {
+  const needsNoReading = meal.modelId !== null || analysisSourceKind(meal) === null;
+  return isUnidentified(meal) && meal.items.length === 0 && needsNoReading;
+}
+
 export function canRetryAnalysis(meal: HasStatus & HasSource & Pick<Meal, 'items'>): boolean {
   return (isQueued(meal) || isUnidentified(meal)) && meal.items.length === 0 && analysisSourceKind(meal) !== null;
 }

@@ -125,6 +125,8 @@ test('each card says where its meal stands', async () => {
     mealWith('queued', { status: 'queued', items: [], notes: 'two eggs' }),
     mealWith('unread', { status: 'needs_manual', items: [], notes: 'two eggs' }),
     mealWith('failed', { status: 'failed' }),
+    mealWith('emptied', { status: 'needs_manual', items: [] }),
+    mealWith('read', { status: 'needs_manual', items: [], notes: 'two eggs', modelId: 'reader' }),
   );
   await launchApp({ path: '/day?date=2025-03-14' });
   await passTime(1000);
@@ -135,12 +137,14 @@ test('each card says where its meal stands', async () => {
       .getAllByRole('button')
       .map(({ props }) => props.accessibilityLabel);
   const score = expect.stringMatching(/^Quality score \d+$/);
-  expect(['half', 'sure', 'queued', 'unread', 'failed'].map(buttonsOn)).toEqual([
+  expect(['half', 'sure', 'queued', 'unread', 'failed', 'emptied', 'read'].map(buttonsOn)).toEqual([
     ['Lentils, Half · 60 kcal · P 4', score],
     ['Φακές, 120 kcal · P 8', score],
     ['Lunch, Waiting to be read. It will try again on its own.', 'Try again'],
     ['Lunch, Couldn’t identify this.', 'Try again'],
     ['Lunch, Couldn’t identify this. Tap to add foods.'],
+    ['Lunch, No foods on this plate'],
+    ['Lunch, No foods on this plate', 'Try again'],
   ]);
   expect(screen.getByText('CHECK THIS')).toBe(within(card('half')).getByText('CHECK THIS'));
   expect(screen.getByText('One meal still needs foods added. Tap the card.')).toBeOnTheScreen();

@@ -1,6 +1,6 @@
 import { formatKcal, formatMacroG } from '@/i18n/amounts';
 import type { StringTable } from '@/i18n/strings';
-import { isQueued, isUnidentified } from '@/lib/analysis/status';
+import { isQueued, isUnidentified, wasEmptied } from '@/lib/analysis/status';
 import { mealMacros } from '@/lib/meal/macros';
 import type { Meal } from '@/lib/meal/records';
 import { dotted } from '@/lib/values/text/dotted';
@@ -20,6 +20,7 @@ function energyLine(t: StringTable, { items, userPortion }: Meal): string {
 export function mealLine(t: StringTable, meal: Meal, canRetry: boolean): string {
   if (meal.status === 'analyzing') return t.guessingMeal;
   if (isQueued(meal)) return t.queuedNote;
+  if (wasEmptied(meal)) return t.noFoodsTitle;
   if (isUnidentified(meal)) return canRetry ? t.identifyFailShort : t.identifyFail;
   return energyLine(t, meal);
 }
