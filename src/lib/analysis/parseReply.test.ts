@@ -25,7 +25,15 @@ test('a field that makes no sense counts as not given, and the rest stands', () 
     hiddenCalorieWarnings: ['Oil', 7],
     readings: { left: 'many' },
     items: [
-      { nameEn: 'Feta', modelKcal100g: 'plenty', packGrams: 0, brand: ' ', kind: 'dairy', amountSeen: 'guessed' },
+      {
+        nameEn: 'Feta',
+        estimatedGrams: '1.200 g',
+        modelKcal100g: 'plenty',
+        packGrams: 0,
+        brand: ' ',
+        kind: 'dairy',
+        amountSeen: 'guessed',
+      },
     ],
   });
   expect(answer).toEqual({

@@ -17,12 +17,12 @@ const texts = v.pipe(
   v.array(v.unknown()),
   v.transform((list) => validItems(text, list)),
 );
-/** Some models write their numbers as texts: "350", "12,5" or "350 g". */
+/** Some models write their numbers as texts: "350", "12,5" or "350 g". "1.200 g" may be either, so it is none. */
 const figure = v.union([
   Finite,
   v.pipe(
     text,
-    v.regex(/^\d+([.,]\d+)? ?(g|mg|ml|kcal)?$/i),
+    v.regex(/^(?![1-9]\d*[.,]\d{3}(?!\d))\d+([.,]\d+)? ?(g|mg|ml|kcal)?$/i),
     v.transform((written) => Number.parseFloat(written.replace(',', '.'))),
   ),
 ]);
