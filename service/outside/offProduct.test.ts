@@ -92,6 +92,7 @@ test.each([
   [{ quantity: '6 x 1,500ml' }, 1500, true],
   [{ quantity: '1.250 kg' }, 1250, false],
   [{ quantity: '33cl' }, 330, true],
+  [{ quantity: '400 g (240 g drained)' }, 240, false],
   [{ quantity: '400γρ.' }, 400, false],
   [{ quantity: '12 fl oz', product_quantity: '354.9', product_quantity_unit: 'ml' }, 355, true],
   [{ quantity: '6 pieces', product_quantity: 0 }, null, false],

@@ -7,6 +7,9 @@ const MOST_PACK_GRAMS = 20_000;
 /** Nobody weighs a pack to the milligram: "1.000 g" is a kilo. */
 const THOUSANDS_MARK = /(?<=(?<![\d.,])[1-9]\d?)[.,](?=\d{3}\s*(?:g|γ|ml))/giu;
 
+/** Of a tin's two weights, the smaller is that of what is eaten. */
+const DRAINED = /drained|στραγγισμ|égoutt|abtropf/iu;
+
 /** Shelves write sizes in fewer ways than the database's contributors do. */
 function inShelfSpelling(quantity: string): string {
   return quantity
@@ -18,7 +21,9 @@ function inShelfSpelling(quantity: string): string {
 
 /** As on the shelf, a multipack counts as one of its pieces: "6 x 330 ml" is 330. Only the text tells that. */
 export function packSizeOf(product: Record<string, unknown>): Pick<OffPack, 'packGrams' | 'liquid'> {
-  const [mention] = sizeMentions(inShelfSpelling(textOf(product.quantity) ?? ''));
+  const quantity = textOf(product.quantity) ?? '';
+  const mentions = sizeMentions(inShelfSpelling(quantity));
+  const [mention] = DRAINED.test(quantity) ? mentions.sort((a, b) => a.size - b.size) : mentions;
   const size = numberOf(mention?.size ?? product.product_quantity, 1, MOST_PACK_GRAMS);
   return {
     packGrams: size && Math.round(size),
