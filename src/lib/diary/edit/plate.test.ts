@@ -21,7 +21,8 @@ test.each([
   { from: 1, typed: 120, portion: 0.6, full: 200 },
   { from: 0.5, typed: 200, portion: 1, full: 200 },
   { from: 0.5, typed: 250, portion: 1, full: 250 },
-  { from: 1, typed: 1, portion: 0.01, full: 200 },
+  { from: 1, typed: 2, portion: 0.01, full: 200 },
+  { from: 0.5, typed: 1, portion: 1, full: 1 },
 ])('$typed g typed for a plate of 200 g are $portion of $full g', ({ from, typed, portion, full }) => {
   const { userPortion, items } = setTypedShare(ITEM, typed)(aMeal({ userPortion: from, items: [ITEM] }));
   expect([userPortion, ...items.map(gramsFullOf)]).toEqual([portion, full]);

@@ -7,11 +7,11 @@ import { withAddedItem, withItems } from '@/lib/meal/portioned';
 import type { Meal, MealItem, MealStatus } from '@/lib/meal/records';
 import { sameJson } from '@/lib/values/json';
 import { sumBy } from '@/lib/values/lists';
-import { clamp, roundTo } from '@/lib/values/numbers';
+import { roundTo } from '@/lib/values/numbers';
 import { itemFromFood } from '../items/buildItems';
 import { dishNamesWith } from '../items/title';
 
-const MIN_TYPED_PORTION = 0.01;
+const SMALLEST_SHARE = 0.01;
 
 /** What the meal screen edits of a meal. */
 export type Plate = Pick<Meal, 'id' | 'userPortion' | 'items' | 'dishNameEl' | 'dishNameEn'>;
@@ -56,12 +56,12 @@ export function setWholeAmount(item: MealItem, grams: number): PlateChange {
   return (plate) => ({ ...withFullGrams(plate, item.id, grams), userPortion: 1 });
 }
 
-/** For a plate of one food: less than there was is a share of it, and more makes it larger. */
+/** For a plate of one food: less than there was is a share of it. More, or next to nothing, is another weight. */
 export function setTypedShare(item: MealItem, grams: number): PlateChange {
   const full = gramsFullOf(item);
   if (full === 0) return (plate) => plate;
-  if (grams > full + SAME_WITHIN_GRAMS) return setWholeAmount(item, grams);
-  return setPortion(clamp(grams / full, MIN_TYPED_PORTION, 1));
+  const isShare = grams >= SMALLEST_SHARE * full && grams <= full + SAME_WITHIN_GRAMS;
+  return isShare ? setPortion(Math.min(1, grams / full)) : setWholeAmount(item, grams);
 }
 
 export function addFood(food: Food, grams: number): PlateChange {
