@@ -45,6 +45,15 @@ test('the guide names every known chain, and a category of every need', () => {
   expect(names.filter((name) => !GUIDE.includes(`\`${name}\``))).toEqual([]);
 });
 
+test.each([
+  ['computed from a percentage', [1.992, 0, 1, 2.49], [1.99, 3.98, 1, 2.49]],
+  ['with its regular price as the usual one', [1.5, 3, 0, 1.5], [1.5, 3, 0]],
+  ['reduced, but not marked as an offer', [1.5, 3, 0, 2], [1.5, 3, 1, 2]],
+])('an offer %s is served as the shop shows it', async (_case, listed, served) => {
+  const { catalog } = await readWith({ products: [{ ...FETA, q: 0.5, u: 'kg', p: [['bazaar', ...listed]] }] });
+  expect(catalog.products[0]?.p).toEqual([['bazaar', ...served]]);
+});
+
 test('a catalog that was saved from the service loads again', async () => {
   const sample = sampleCatalog('2025-03-14');
   const { catalog, doubts } = await read(JSON.stringify(sample));

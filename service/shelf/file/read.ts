@@ -45,13 +45,16 @@ function listOf(faults: readonly string[]): string {
   return [heading, ...faults.slice(0, FAULTS_TOLD)].join('\n    ');
 }
 
-function withUnitPrices(row: ShelfRow): ShelfRow {
-  const { q } = row;
-  if (!q) return row;
-  const p = row.p.map(
-    ([chain, price, perUnit, ...rest]): ShelfOffer => [chain, price, perUnit || roundTo(price / q, 2), ...rest],
-  );
-  return { ...row, p };
+/** In whole cents, as a shop charges it. A usual price stays only where it is higher, which makes the price an offer. */
+function completedOffer([chain, listed, perUnit, onOffer, listedUsual = 0]: ShelfOffer, { q }: ShelfRow): ShelfOffer {
+  const price = roundTo(listed, 2);
+  const usual = roundTo(listedUsual, 2);
+  const unitPrice = perUnit || (q ? roundTo(price / q, 2) : 0);
+  return usual > price ? [chain, price, unitPrice, 1, usual] : [chain, price, unitPrice, onOffer];
+}
+
+function withCompletedOffers(row: ShelfRow): ShelfRow {
+  return { ...row, p: row.p.map((offer) => completedOffer(offer, row)) };
 }
 
 /** With what the file may leave out, and under a stamp of its content, so that every correction reaches the devices. */
@@ -59,7 +62,7 @@ function completed({ stamp, noPhotos, ...catalog }: ShelfCatalog): ShelfCatalog 
   const selling = new Set(catalog.products.flatMap(({ p }) => p.map(([chain]) => chain)));
   const known = Object.entries(CHAIN_NAMES).filter(([id]) => selling.has(id));
   const retailers = { ...Object.fromEntries(known), ...catalog.retailers };
-  const content = { ...catalog, retailers, products: catalog.products.map(withUnitPrices) };
+  const content = { ...catalog, retailers, products: catalog.products.map(withCompletedOffers) };
   return { ...content, stamp: `${catalog.version}-${digest(JSON.stringify(content)).slice(0, DIGEST_LENGTH)}` };
 }
 
