@@ -4,6 +4,7 @@ import { aShelfRow } from '@/lib/catalog/testing/foods';
 import { sumBy } from '@/lib/values/lists';
 import type { BasketLine } from '@/state/stored/savedBasket';
 import type { ChainSet } from '../basket/chains';
+import { basketHistory } from '../history/basketHistory';
 import { chainBaskets } from '../history/chainBaskets';
 import { aShelf } from '../testing/shelves';
 import { alternativeDiff } from './alternativeDiff';
@@ -43,6 +44,18 @@ test('a basket gets its three answers, also for a line under a merged id', () =>
   expect(diffs[2]).toMatchObject({ swaps: -1.77, same: -4, lines: [{ id: 'old', after: 1.4 }, { id: 'rice' }] });
   const parts = chainBaskets(basket.ranked, lines, SHELF.rows).map((chain) => chain.parts[0]);
   expect(parts).toMatchObject([{ id: 'milk' }, { id: 'milk' }, { id: 'big', qty: 2, price: 2.1 }]);
+});
+
+test('a basket whose prices never changed has always cost its total, also with a part of a pack in it', () => {
+  const bottle = product('bottle', 'Γάλα φρέσκο', { b: 1.1 }, { q: 1.3 });
+  const shelf = aShelf([product('milk', 'Γάλα φρέσκο', { a: 1.5 }), bottle, product('rice', 'Ρύζι', { a: 1, b: 1 })]);
+  const lines = [{ id: 'milk', qty: 3 }, RICE];
+  const baskets = chainBaskets(basketChains(lines, shelf, null).ranked, lines, shelf.rows);
+  const points = baskets.flatMap(({ retailer, parts }) =>
+    parts.map(({ id, price }) => ({ id, retailer, observed: '2025-01-01', price })),
+  );
+  expect(basketHistory(baskets, points).map(({ price }) => price)).toEqual([6.5, 4.55]);
+  expect(baskets.map(({ total }) => total)).toEqual([6.5, 4.55]);
 });
 
 test.each([{ exact: true as const }, { refused: ['big'] }])('a line with %o leaves a gap', (rule) => {

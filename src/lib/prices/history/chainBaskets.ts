@@ -1,6 +1,7 @@
 import type { BasketLine } from '@/state/stored/savedBasket';
 import { type PricedLine, priceAt, pricedLines } from '../compare/compareBasket';
 import { type RankedChain, substituteFor } from '../compare/fillGaps';
+import { substituteCost } from '../compare/similarAt';
 import type { Shelf } from '../shelf/shelf';
 
 export interface BasketPart {
@@ -34,7 +35,10 @@ function partAt(chain: RankedChain, { id, qty, row }: PricedLine): BasketPart | 
   const price = priceAt(row.p, chain.retailer);
   if (price !== undefined) return { id: row.id, qty, price };
   const substitute = substituteFor(chain, id);
-  return substitute ? { id: substitute.row.id, qty: qty * substitute.per, price: substitute.price } : null;
+  if (!substitute) return null;
+  // Of its cost in whole cents, as the total counts it, or the rounding would pass for a change of price.
+  const packs = substituteCost(substitute) / substitute.price;
+  return { id: substitute.row.id, qty: qty * packs, price: substitute.price };
 }
 
 /** Of the chains that can fill the whole basket. */
