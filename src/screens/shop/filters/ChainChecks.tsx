@@ -1,15 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
 import { toggleChain } from '@/lib/prices/basket/chains';
-import { saveChains } from '@/lib/prices/basket/useChosenChains';
+import { saveChains, useChainChoice } from '@/lib/prices/basket/useChosenChains';
 import { useRetailers } from '@/lib/prices/shelf/useRetailers';
 import { collate } from '@/lib/values/text/collate';
-import { useSettings } from '@/state/settings';
 import { CheckOption } from './CheckOption';
 
 export function ChainChecks() {
   const t = useT();
-  const chosen = useSettings((settings) => settings.chains);
+  const chosen = useChainChoice();
   const chains = Object.entries(useRetailers()).sort(([, a], [, b]) => collate(a, b));
   const ids = chains.map(([id]) => id);
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useT } from '@/i18n/useT';
+import { useChainChoice } from '@/lib/prices/basket/useChosenChains';
 import { chainsLabel, shortChainsLabel } from '@/lib/prices/browse/filterLabels';
 import { useRetailers } from '@/lib/prices/shelf/useRetailers';
-import { useSettings } from '@/state/settings';
 import { Button } from '@/ui/controls/Button';
 import { Dialog } from '@/ui/dialog/Dialog';
 import { Muted } from '@/ui/text/Muted';
@@ -17,7 +17,7 @@ interface ChainsButtonProps {
 export function ChainsButton({ compact }: ChainsButtonProps) {
   const t = useT();
   const [open, setOpen] = useState(false);
-  const chosen = useSettings((settings) => settings.chains);
+  const chosen = useChainChoice();
   const all = Object.keys(useRetailers()).length;
   const label = t.chainsButton(chainsLabel(t, chosen, all));
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useT } from '@/i18n/useT';
+import { useChainChoice } from '@/lib/prices/basket/useChosenChains';
 import { filterLabels } from '@/lib/prices/browse/filterLabels';
 import type { Filters } from '@/lib/prices/browse/filters';
 import { useRetailers } from '@/lib/prices/shelf/useRetailers';
-import { useSettings } from '@/state/settings';
 import { Touchable } from '@/ui/controls/Touchable';
 import { Icon } from '@/ui/icon/Icon';
 import { Text } from '@/ui/text/Text';
@@ -22,7 +22,7 @@ interface ShopFiltersProps {
 export function ShopFilters({ compact, ...dialog }: ShopFiltersProps) {
   const t = useT();
   const [open, setOpen] = useState(false);
-  const chosen = useSettings((settings) => settings.chains);
+  const chosen = useChainChoice();
   const all = Object.keys(useRetailers()).length;
   const { summary, spoken, count } = filterLabels(t, dialog.filters, chosen, all);
   const show = () => setOpen(true);

@@ -10,8 +10,9 @@ import { passTime } from '@/ui/testing/phone';
 const OFFERS = [1.2, 1.2, 1.35, 1.5, 1.99].map((price, index): ShelfOffer => [`chain${index}`, price, 2 * price, 0]);
 
 async function openProduct(settings?: Partial<SettingsState>) {
+  const products = [aShelfRow({ p: OFFERS, q: 0.5, u: 'kg', v: 'label' })];
   const replies = {
-    '/api/catalog/products': { version: TODAY, products: [aShelfRow({ p: OFFERS, q: 0.5, u: 'kg', v: 'label' })] },
+    '/api/catalog/products': { version: TODAY, products, retailers: { elsewhere: 'Elsewhere' } },
     '/api/prices/product': { history: historyOf([[100, 1.6]], 'chain0') },
   };
   await launchApp({ path: '/price/a1', settings, replies });
