@@ -1,4 +1,4 @@
-import { sumEuros } from '@/lib/prices/cents';
+import { sumEuros, toCents } from '@/lib/prices/cents';
 import { type HouseholdNeed, NEED_SECTIONS, type NeedSection } from './need';
 import type { BasketSimulation, NeedPick, SimulatedChain } from './simulateBasket';
 
@@ -50,4 +50,9 @@ export function picksAcrossChains({ ranked, partial }: BasketSimulation, need: H
       return pick ? { ...pick, retailer: chain.retailer } : [];
     })
     .sort((a, b) => a.perUnit - b.perUnit || a.cost - b.cost);
+}
+
+/** The unit price is shown in whole cents, which many pieces turn into more than the cost: then it is no equation. */
+export function costSign({ amount }: HouseholdNeed, { perUnit, cost }: NeedPick): '=' | '≈' {
+  return toCents(amount * perUnit) === toCents(cost) ? '=' : '≈';
 }

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { ShelfOffer, ShelfRow } from '@/lib/catalog/shelf/records';
 import { FAMILY_OF_FOUR, type Household } from '@/state/stored/household';
-import { breakdownOf } from './breakdown';
+import { breakdownOf, costSign } from './breakdown';
 import { fitsNeed, needChoicesAt } from './candidates';
 import { householdNeeds } from './needs';
 import { type SimulatedChain, simulateBasket } from './simulateBasket';
@@ -32,6 +32,15 @@ test('each chain takes its cheapest per unit, and a gap counts at the median of 
   expect(ranked[0]?.picks[0]).toMatchObject({ row: { q: 2 }, perUnit: 1.4, cost: 8.4, offer: true });
   expect(partial).toMatchObject([{ retailer: 'b', missing: ['eggs'], total: 9.3, estimated: 13.9, coverage: 0.5 }]);
   expect(unfilled).toEqual(['honey']);
+});
+
+test('a cost stands as the product of amount and unit price only where the figures on screen make it', () => {
+  const atC = simulateBasket(NEEDS, AISLES).ranked.find(({ retailer }) => retailer === 'c');
+  const sums = atC?.picks.map((pick) => [pick.perUnit, costSign(needOf(pick.needId), pick), pick.cost]);
+  expect(sums).toEqual([
+    [1.55, '=', 9.3],
+    [0.37, '≈', 4.4],
+  ]);
 });
 
 test('usual prices leave the offers out, and only the chosen chains take part', () => {

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import type { ShelfRow } from '@/lib/catalog/shelf/records';
-import type { ChainPick } from '@/lib/household/breakdown';
+import { type ChainPick, costSign } from '@/lib/household/breakdown';
 import type { NeedChoice } from '@/lib/household/candidates';
 import type { HouseholdNeed } from '@/lib/household/need';
 import { amountLabel } from '@/lib/household/need';
@@ -37,7 +37,7 @@ export function WhyProduct({ shelf, need, pick, choices, onOpen }: WhyProductPro
       </Text>
       {need.brands ? <Text style={styles.reason}>{t.householdWhyBrands}</Text> : null}
       <Text style={styles.sum}>
-        {`${amountLabel(t, need.amount, unit)} × ${unitPrice(pick.perUnit, unit)} = `}
+        {`${amountLabel(t, need.amount, unit)} × ${unitPrice(pick.perUnit, unit)} ${costSign(need, pick)} `}
         <Text style={styles.cost}>{money(pick.cost)}</Text> {pick.offer ? <OfferMark /> : null}
       </Text>
       {next.length > 0 ? <Text style={type.label}>{t.householdWhyNext}</Text> : null}
