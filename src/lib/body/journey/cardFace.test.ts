@@ -78,6 +78,10 @@ test.each<[Way, string]>([
   expect(faceOf(way).remark).toEqual({ text: expect.stringContaining(text), warning: true });
 });
 
+test('no pace is asked for that would be written as 0', () => {
+  expect(faceOf({ weights: [79, 80], goalKg: 78, days: 300 }).remark.text).toBe('You are 1 kg behind plan.');
+});
+
 test.each<[Way['fat'], string, boolean]>([
   [[null, 15], 'The goal is 15%. Enter your body fat to see how far it is.', false],
   [[15.4, 15], 'You are already at 15%.', false],

@@ -37,7 +37,7 @@ function behindSentence(
   const { t, units } = telling;
   const behind = t.goalSayBehind(...weightAndUnit(kg, units));
   const day = targetDay(telling);
-  if (neededKg === null || !day) return behind;
+  if (neededKg === null || neededKg < STEADY_KG_A_WEEK || !day) return behind;
   if (effort?.reasons.some(({ kind }) => kind === 'floor')) return `${behind} ${t.effortFloor}`;
 
   const needs = gaining ? t.goalSayNeedsGain : t.goalSayNeeds;
