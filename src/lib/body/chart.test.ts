@@ -57,8 +57,8 @@ test.each([
 });
 
 test.each([
-  [BARS, ['2025-03-01', '2025-03-04', '2025-03-06'], 'd MMM'],
-  [{ ...BARS, points: POINTS.slice(0, 1) }, ['2025-03-01', '2025-03-02'], 'd MMM'],
+  [BARS, ['2025-03-01', '2025-03-02', '2025-03-06'], 'd MMM'],
+  [{ ...BARS, points: POINTS.slice(0, 1) }, ['2025-03-01'], 'd MMM'],
   [{ ...LINE, to: '2025-12-26' }, ['2025-03-01', '2025-07-29', '2025-12-26'], 'd MMM'],
   [{ ...LINE, to: '2025-12-27' }, ['2025-03-01', '2025-07-30', '2025-12-27'], 'MMM yy'],
 ])('the time axis names its ends and its middle, by month past 300 days (%#)', (data, dates, pattern) => {

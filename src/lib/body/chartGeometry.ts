@@ -50,11 +50,13 @@ function dayRange({ points, from, to }: ChartData): { first: number; last: numbe
 
 /** The dates under the plot, at its ends and in its middle, and the pattern to write them in. */
 export function axisDates(data: ChartData): { dates: LocalDate[]; pattern: string } {
+  const { kind, points } = data;
   const { first, last } = dayRange(data);
-  return {
-    dates: unique([first, Math.round((first + last) / 2), last]).map(dateOfDay),
-    pattern: last - first > DAY_LABELS_UP_TO ? 'MMM yy' : 'd MMM',
-  };
+  const dates =
+    kind === 'bars'
+      ? [points.at(0), points.at(points.length / 2), points.at(-1)].flatMap((point) => point?.date ?? [])
+      : [first, Math.round((first + last) / 2), last].map(dateOfDay);
+  return { dates: unique(dates), pattern: last - first > DAY_LABELS_UP_TO ? 'MMM yy' : 'd MMM' };
 }
 
 function valueTicks({ kind, points, guide = [], level, minSpan }: ChartData): number[] {
