@@ -66,8 +66,8 @@ const el: typeof en = {
   goalNewGoal: 'Βάλε νέο στόχο',
 
   goalYours: 'ο στόχος σου',
-  goalKgLeft: (goal, unit) => `μένουν ως τα ${goal} ${unit}`,
-  goalFatKgLeft: (pct) => `λίπους μένουν ως το ${pct}%`,
+  goalKgLeft: (goal, unit) => `ακόμη ως τα ${goal} ${unit}`,
+  goalFatKgLeft: (pct) => `λίπους ακόμη ως το ${pct}%`,
   goalWeightReachedNote: (goal, unit) => `έφτασες στα ${goal} ${unit}`,
   goalReachedNote: 'έφτασες στον στόχο σου',
   goalAtNote: 'το βάρος σου τώρα',
@@ -105,7 +105,7 @@ const el: typeof en = {
   goalFatRowUnknown: (pct) => `Ο στόχος είναι ${pct}%. Γράψε το ποσοστό λίπους σου για να δεις πόσο απέχεις.`,
   goalFatRowReached: (pct) => `Είσαι ήδη στο ${pct}%.`,
   goalFatRowTo: (fromPct, toPct) => `Από ${fromPct}% σε ${toPct}%.`,
-  goalFatRowLeft: (amount, unit) => `Μένουν ${amount} ${unit} λίπους.`,
+  goalFatRowLeft: (amount, unit) => `Ακόμη ${amount} ${unit} λίπους.`,
   goalFatRowMuscle: (amount, unit, time) =>
     `Θέλει ${amount} ${unit} περισσότερη μυϊκή μάζα: ${time} με βάρη και αρκετή πρωτεΐνη.`,
   goalFatRowClash: (goal, unit, muscle, pct) =>
