@@ -80,6 +80,9 @@ test.each<[Way, string]>([
 
 test('no pace is asked for that would be written as 0', () => {
   expect(faceOf({ weights: [79, 80], goalKg: 78, days: 300 }).remark.text).toBe('You are 1 kg behind plan.');
+  expect(faceOf({ weights: [90, 90, 90], goalKg: 80, maintenanceKcal: 1520 }).remark.text).toBe(
+    'You have 10 kg to lose in about 550 weeks. That is so little that you eat almost what you burn. Right now your weight is holding steady.',
+  );
 });
 
 test.each<[Way['fat'], string, boolean]>([

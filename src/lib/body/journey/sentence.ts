@@ -54,13 +54,20 @@ function trendClause({ weeklyKg, arrivalDays }: PacedLine, telling: Telling): st
   return arrivalDays === null ? trend : trend + t.goalSayNowArrival(dayIn(arrivalDays, telling));
 }
 
+function planSentence({ gaining, usualKg }: PacedLine, effort: GoalEffort | null, { t, units }: Telling): string {
+  const weeklyKg = effort ? effort.weeklyKg : usualKg;
+  if (weeklyKg === null) return t.goalNoDeficit;
+  // The calorie floor can leave a target just below what the body burns.
+  if (effort?.weeks && weeklyKg < STEADY_KG_A_WEEK) {
+    return t.effortLeadSlow(...weightAndUnit(effort.kgToGo, units), effort.weeks);
+  }
+  const sayPlan = gaining ? t.goalSayPlanGain : t.goalSayPlan;
+  return sayPlan(...weightAndUnit(weeklyKg, units));
+}
+
 function pacedSentence(line: PacedLine, effort: GoalEffort | null, telling: Telling): string {
-  const { t, units } = telling;
-  const sayPlan = line.gaining ? t.goalSayPlanGain : t.goalSayPlan;
-  const planKg = effort ? effort.weeklyKg : line.usualKg;
-  const plan = planKg === null ? t.goalNoDeficit : sayPlan(...weightAndUnit(planKg, units));
-  const said = `${plan} ${trendClause(line, telling)}.`;
-  return line.tooFast ? `${said} ${t.goalSayGainFast}` : said;
+  const said = `${planSentence(line, effort, telling)} ${trendClause(line, telling)}.`;
+  return line.tooFast ? `${said} ${telling.t.goalSayGainFast}` : said;
 }
 
 export function sentence(line: GoalLine, reachedText: string, effort: GoalEffort | null, telling: Telling): string {
