@@ -29,6 +29,7 @@ test.each([
   ['xwriatikh', 'horiatiki'],
   ['3idi', 'usda:02068'],
   ['μπυρίτσα', 'usda:14003'],
+  ['boiledegg', 'sm:egg-supermarket'],
 ])('"%s" finds %s first', (query, externalId) => {
   expect(found(query)[0]).toBe(externalId);
 });

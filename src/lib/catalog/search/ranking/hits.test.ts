@@ -26,12 +26,10 @@ test('the index finds and scores exactly what a plain scan of every food does', 
   const read = readFoods(foods);
   const held = read.flatMap(({ names, aliases, tags }) => [...names, ...aliases, ...tags].flat(2));
   const joined = read.flatMap(({ names }) =>
-    names.map((name) =>
-      name
-        .slice(0, 2)
-        .map(([folded]) => folded)
-        .join(''),
-    ),
+    names.flatMap((name) => {
+      const [first = '', second = ''] = name.map(([folded]) => folded);
+      return [first + second, second + first];
+    }),
   );
   const words = unique([...held, ...joined]).filter((_, index) => index % 60 === 0);
   const queries = ['παγωτό', 'αλλαντικά', 'nuts', 'πατάτα λεμόνι fourno', `x${endless}`, ...words.flatMap(waysToType)];

@@ -116,6 +116,11 @@ export function phraseSieve({ tokens }: PreparedQuery, matches: readonly WordMat
   return (foodNumber) => laterWords.every(({ costs }) => costs[foodNumber] === EXACT);
 }
 
+/** Whether one of the foods holds every word of the query without a slip. */
+export function holdsExactly(foodNumbers: readonly number[], matches: readonly WordMatch[]): boolean {
+  return foodNumbers.some((number) => matches.every(({ costs }) => costs[number] === EXACT));
+}
+
 /** How many of the query's words each food holds, exactly or within a slip or two. */
 export function countHits(foodNumbers: readonly number[], matches: readonly WordMatch[]): Uint8Array {
   const counts = new Uint8Array(foodNumbers.length);

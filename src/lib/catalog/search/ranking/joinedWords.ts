@@ -1,6 +1,14 @@
 import { endOfText, firstText, kindOfText, NAME, wordAt } from '../foodTexts';
 import { editsTo } from '../fuzzy/editsTo';
-import { allWords, type Word, type WordEntry, wordsOpening, wordsSpelt } from '../fuzzy/vocabulary';
+import {
+  allWords,
+  entriesStartingWith,
+  type Word,
+  type WordEntry,
+  wordsOpening,
+  wordsSpelt,
+} from '../fuzzy/vocabulary';
+import { searchForms } from '../spelling/forms';
 import type { QueryWord } from '../spelling/words';
 
 interface JoinedHits {
@@ -62,4 +70,17 @@ export function joinedWordsLike(
     }
   }
   return hits;
+}
+
+/** A typed word as two, at each place that parts it into a word of the catalog and the beginning of another. */
+export function partedWords(typed: string): string[] {
+  const partings: string[] = [];
+  for (let at = SHORTEST_JOINED_WORD; at <= typed.length - SHORTEST_JOINED_WORD; at++) {
+    const [first, second] = [typed.slice(0, at), typed.slice(at)];
+    const isParted =
+      searchForms(first).some((form) => wordsSpelt(form).length > 0) &&
+      searchForms(second).some((form) => entriesStartingWith(form).length > 0);
+    if (isParted) partings.push(`${first} ${second}`);
+  }
+  return partings;
 }

@@ -30,6 +30,7 @@ test.each<[string, string, Food, number, number]>([
   ['the start of a word of an alias', 'wedg', potatoes, 47, 0],
   ['a tag', 'taverna', moussaka, 40, 0],
   ['the name without its space', 'lemonpotatoes', potatoes, 39, 0],
+  ['an alias without its space', 'greeksalad', horiatiki, 136, 3],
   ['the name with a space too many', 'galakto boureko', galaktoboureko, 84, 0],
   ['the name with another ending', 'μουσακες', moussaka, 104, 3],
   ['the first word with another ending', 'πατάτα', potatoes, 65, 0],

@@ -1,14 +1,17 @@
 import { groupBy } from '@/lib/values/lists';
 import type { Food } from '../../food';
 import { numbersOf } from '../foodTexts';
-import { countHits, hitsOf, matchWords } from './hits';
+import { countHits, hitsOf, holdsExactly, matchWords } from './hits';
+import { partedWords } from './joinedWords';
 import { headStart } from './order';
-import { prepareQuery } from './preparedQuery';
+import { type PreparedQuery, prepareQuery } from './preparedQuery';
 import { type ScoredFood, scorerOf } from './score';
 
 interface Found {
   /** How many words the query has. */
   words: number;
+  /** Tells whether some food holds them all without a slip. */
+  isExact(): boolean;
   /** Where in the list the foods stand that hold so many of them. */
   holding(isWanted: (words: number) => boolean): number[];
   headStartAt(place: number): number;
@@ -16,8 +19,7 @@ interface Found {
   score(places: readonly number[]): ScoredFood[];
 }
 
-function find(foods: readonly Food[], text: string): Found {
-  const query = prepareQuery(text);
+function lookUp(foods: readonly Food[], query: PreparedQuery): Found {
   const numbers = numbersOf(foods);
   const matches = matchWords(query);
   const scoreOf = scorerOf(query, matches);
@@ -26,6 +28,7 @@ function find(foods: readonly Food[], text: string): Found {
 
   return {
     words: matches.length,
+    isExact: () => holdsExactly(numbers, matches),
     holding(isWanted) {
       const places: number[] = [];
       for (let place = 0; place < counts.length; place++) if (isWanted(counts[place] ?? 0)) places.push(place);
@@ -45,6 +48,18 @@ function find(foods: readonly Food[], text: string): Found {
       return scored;
     },
   };
+}
+
+/** A single word that no food holds as it was typed may be two that some food holds, with the space left out. */
+function find(foods: readonly Food[], text: string): Found {
+  const query = prepareQuery(text);
+  const found = lookUp(foods, query);
+  if (query.fold.includes(' ') || found.isExact()) return found;
+  for (const parted of partedWords(query.fold)) {
+    const foundApart = lookUp(foods, prepareQuery(parted));
+    if (foundApart.isExact()) return foundApart;
+  }
+  return found;
 }
 
 /** The foods that answer the query, in groups: the better ones first, as far as that shows without reading their texts. */

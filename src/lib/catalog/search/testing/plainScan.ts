@@ -4,8 +4,9 @@ import type { Food } from '../../food';
 import { foldedWords } from '../fold';
 import { editBudget, editDistance } from '../fuzzy/editDistance';
 import { editsTo, swapsOf } from '../fuzzy/editsTo';
-import { prepareQuery } from '../ranking/preparedQuery';
+import { type PreparedQuery, prepareQuery } from '../ranking/preparedQuery';
 import type { ScoredFood } from '../ranking/score';
+import { searchForms } from '../spelling/forms';
 import { stemOfDiminutive } from '../spelling/inflection';
 import { latinText } from '../spelling/latin';
 import { phoneticKey } from '../spelling/phonetic';
@@ -176,16 +177,14 @@ const wordsOfAll = memoizeByIdentity((foods: readonly ReadFood[]) =>
   unique(foods.flatMap(({ names, aliases, tags }) => [...names, ...aliases, ...tags].flat())),
 );
 
-/** The foods that answer the query, in their given order. */
-export function scanFoods(foods: readonly ReadFood[], text: string): ScoredFood[] {
-  const query = prepareQuery(text);
-  const knownWords = wordsOfAll(foods);
-  const finders = query.tokens.map((token) => finderOf(token, query.joinedForms, knownWords));
+const isExact = ({ cost }: Found) => cost === 'exact' || cost === 'joined';
+
+function scoreFound(foods: readonly ReadFood[], query: PreparedQuery, foundIn: readonly Found[][]): ScoredFood[] {
   const forms = query.tokens.flatMap((token) => token.forms);
 
-  return foods.flatMap((read) => {
-    const found = finders.map((find) => find(read));
-    const exactHits = found.filter(({ cost }) => cost === 'exact' || cost === 'joined').length;
+  return foods.flatMap((read, index) => {
+    const found = foundIn[index] ?? [];
+    const exactHits = found.filter(isExact).length;
     const slips = found.flatMap(({ cost }) => (typeof cost === 'number' ? cost : []));
     const hits = exactHits + slips.length;
     if (hits === 0) return [];
@@ -213,4 +212,33 @@ export function scanFoods(foods: readonly ReadFood[], text: string): ScoredFood[
     const edits = slips.reduce((sum, cost) => sum + (cost > 2 ? cost - 2 : cost), 0);
     return { food, tokens: found.length, hits, exactHits, edits, closeness, score };
   });
+}
+
+/** The query as typed, and then a single word as two: each known word with the beginning of another that it may join. */
+function* readingsOf(foods: readonly ReadFood[], text: string): Iterable<PreparedQuery> {
+  const typed = prepareQuery(text);
+  yield typed;
+  const isKnown = (part: string, fits: (word: Spelt, form: string) => boolean) =>
+    searchForms(part).some((form) => wordsOfAll(foods).some((word) => fits(word, form)));
+  for (let at = 3; at <= typed.fold.length - 3 && !typed.fold.includes(' '); at++) {
+    const [first, second] = [typed.fold.slice(0, at), typed.fold.slice(at)];
+    const isParted = isKnown(first, (word, form) => word.includes(form)) && isKnown(second, starts);
+    if (isParted) yield prepareQuery(`${first} ${second}`);
+  }
+}
+
+function findIn(foods: readonly ReadFood[], query: PreparedQuery): Found[][] {
+  const knownWords = wordsOfAll(foods);
+  const finders = query.tokens.map((token) => finderOf(token, query.joinedForms, knownWords));
+  return foods.map((read) => finders.map((find) => find(read)));
+}
+
+/** The foods that answer the query, in their given order. It is read in the first way in which some food holds all of it. */
+export function scanFoods(foods: readonly ReadFood[], text: string): ScoredFood[] {
+  for (const query of readingsOf(foods, text)) {
+    const foundIn = findIn(foods, query);
+    if (foundIn.some((found) => found.every(isExact))) return scoreFound(foods, query, foundIn);
+  }
+  const typed = prepareQuery(text);
+  return scoreFound(foods, typed, findIn(foods, typed));
 }
