@@ -30,6 +30,8 @@ test.each([
   ['3idi', 'usda:02068'],
   ['μπυρίτσα', 'usda:14003'],
   ['boiledegg', 'sm:egg-supermarket'],
+  ['black chocolate', 'usda:19904'],
+  ['γλυκιά πατάτα', 'staple:sweet-potato-baked'],
 ])('"%s" finds %s first', (query, externalId) => {
   expect(found(query)[0]).toBe(externalId);
 });

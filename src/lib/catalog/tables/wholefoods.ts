@@ -63,7 +63,7 @@ export const WHOLEFOODS: readonly Wholefood[] = [
   { slug: 'peas-cooked', nameEn: 'Peas', nameEl: 'Αρακάς', kcal: 84, protein: 5.4, carb: 15.6, fat: 0.2, fiber: 5.5, grams: 150 },
   { slug: 'beetroot-cooked', nameEn: 'Beetroot', nameEl: 'Παντζάρι', kcal: 44, protein: 1.7, carb: 10, fat: 0.2, fiber: 2, grams: 150 },
   { slug: 'potato-boiled', nameEn: 'Potato', nameEl: 'Πατάτα', kcal: 87, protein: 1.9, carb: 20.1, fat: 0.1, fiber: 1.8, grams: 200, aliases: ['πατατα', 'πατάτες', 'πατάτες βραστές', 'potatoes'] },
-  { slug: 'sweet-potato-baked', nameEn: 'Sweet potato', nameEl: 'Γλυκοπατάτα', kcal: 90, protein: 2, carb: 20.7, fat: 0.2, fiber: 3.3, grams: 180, kind: 'vegetables' },
+  { slug: 'sweet-potato-baked', nameEn: 'Sweet potato', nameEl: 'Γλυκοπατάτα', kcal: 90, protein: 2, carb: 20.7, fat: 0.2, fiber: 3.3, grams: 180, kind: 'vegetables', aliases: ['γλυκιά πατάτα'] },
 
   // Meat and fish
   { slug: 'beef-steak-grilled', nameEn: 'Beef steak', nameEl: 'Μπριζόλα μοσχαρίσια', kcal: 217, protein: 30, carb: 0, fat: 10.6, grams: 200, aliases: ['steak', 'μπριζολα', 'beef'] },
