@@ -83,6 +83,16 @@ test('a meal that is moved to last month is there once, with its photo, on two b
   }
 });
 
+test('a photo that does not load leaves an empty ground', async ({ page, newPerson }) => {
+  const person = await newPerson();
+  await pushPhotographed(person, page, [mealFrom({ moussaka: 330 })]);
+  await page.context().route('**/api/photo?*', (route) => route.fulfill({ contentType: 'image/jpeg', body: 'torn' }));
+  await person.open(page);
+  const photo = page.getByTestId(/^meal-card-/).locator('img[src^="blob:"]');
+  await photo.waitFor({ state: 'attached' });
+  await expect(photo).toBeHidden();
+});
+
 test('the mouse and the keys page, zoom, pan and close the viewer', async ({ page, newPerson }) => {
   const lunch = await openLunchOfThree(page, await newPerson());
 

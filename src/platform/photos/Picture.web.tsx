@@ -17,7 +17,11 @@ export function Picture({ source, fit, fadeMs, style, onLoad, onError, testID }:
           if (fadeMs) currentTarget.animate({ opacity: [0, 1] }, fadeMs);
           onLoad?.();
         }}
-        onError={onError}
+        onError={({ currentTarget }) => {
+          // Else the browser draws its broken image over the ground.
+          currentTarget.hidden = true;
+          onError?.();
+        }}
         style={{ ...FILL, objectFit: fit }}
       />
     </View>
