@@ -1,3 +1,4 @@
+import { ReadableStream } from 'node:stream/web';
 import { setImmediate } from 'node:timers/promises';
 import type { Context } from 'hono';
 import { isRecord } from '@/lib/values/json';
@@ -8,23 +9,19 @@ import { logFailure } from '../log';
  * pages of an async generator become one list.
  */
 export function streamedJson(c: Context, fields: Record<string, unknown>): Response {
-  const pieces = piecesOf(fields);
-  const body = new ReadableStream({
-    async pull(stream) {
-      // The embedded database answers without ever letting another request in.
-      await setImmediate();
-      try {
-        const { done, value } = await pieces.next();
-        if (done) stream.close();
-        else stream.enqueue(Buffer.from(value));
-      } catch (error) {
-        // The status has been sent. What tells the caller is that the JSON breaks off.
-        logFailure(`${c.req.method} ${c.req.path}`, error);
-        stream.close();
+  async function* body(): AsyncGenerator<Uint8Array> {
+    try {
+      for await (const piece of piecesOf(fields)) {
+        // The embedded database answers without ever letting another request in.
+        await setImmediate();
+        yield Buffer.from(piece);
       }
-    },
-  });
-  return c.body(body, 200, { 'Content-Type': 'application/json' });
+    } catch (error) {
+      // The status has been sent. What tells the caller is that the JSON breaks off.
+      logFailure(`${c.req.method} ${c.req.path}`, error);
+    }
+  }
+  return c.body(ReadableStream.from(body()) as globalThis.ReadableStream, 200, { 'Content-Type': 'application/json' });
 }
 
 async function* piecesOf(fields: Record<string, unknown>): AsyncGenerator<string> {
