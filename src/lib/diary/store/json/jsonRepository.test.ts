@@ -34,12 +34,27 @@ test('changes made while a save runs go out together in the next one', async () 
   expect(idsOf(saved().meals)).toEqual(['a', 'b', 'c', 'd']);
 });
 
-test('a failed save fails its operation, and the next one makes up for it', async () => {
+test('a change that could not be saved is taken back, so that another try doubles nothing', async () => {
   const diary = await JsonMealRepository.open();
+  await diary.createMeal(aMeal({ id: 'a' }));
   vi.spyOn(keyValue, 'set').mockRejectedValueOnce(new Error('Disk failure'));
 
-  await expect(diary.createMeal(aMeal({ id: 'a' }))).rejects.toThrow('Disk failure');
-  await diary.createMeal(aMeal({ id: 'b' }));
+  await expect(diary.createMeal(aMeal({ id: 'b' }))).rejects.toThrow('Disk failure');
+  await diary.createMeal(aMeal({ id: 'c' }));
+  expect(idsOf(saved().meals)).toEqual(['a', 'c']);
+  expect(saved()).toMatchObject(await diary.exportDiary());
+});
+
+test('a save that fails is made up for by one that waits', async () => {
+  const diary = await JsonMealRepository.open();
+  let waiting: Promise<void> | undefined;
+  vi.spyOn(keyValue, 'set').mockImplementationOnce(async () => {
+    waiting = diary.createMeal(aMeal({ id: 'b' }));
+    throw new Error('Disk failure');
+  });
+
+  await diary.createMeal(aMeal({ id: 'a' }));
+  await waiting;
   expect(idsOf(saved().meals)).toEqual(['a', 'b']);
 });
 

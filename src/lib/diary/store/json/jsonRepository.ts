@@ -225,13 +225,16 @@ export class JsonMealRepository extends FoodList implements MealRepository {
     return this.save(edited(this.diary, id, { ...edit, updatedAt: meal && stamp(meal.updatedAt) }));
   }
 
-  /** Also saves what an earlier save could not, so that trying a change again doesn't pass for saving it. */
+  /** Waits for the save also when there was nothing left to change, since it may fail. */
   private async save(diary: DiaryRows): Promise<void> {
     this.diary = diary;
     if (diary !== this.savedDiary) await this.persist();
   }
 
-  /** A save reads the diary when it starts, so one that is still waiting covers every change made meanwhile. */
+  /**
+   * A save reads the diary when it starts, so one that is still waiting covers every change made meanwhile, and those
+   * of a save that has just failed. When none is waiting, these are taken back, or another try would double a meal.
+   */
   private persist(): Promise<void> {
     this.queuedSave ??= this.inTurn(async () => {
       this.queuedSave = null;
@@ -239,6 +242,10 @@ export class JsonMealRepository extends FoodList implements MealRepository {
       const sentStamps = Object.fromEntries(this.sentStamps);
       await writeDocument({ ...diary, foods: foodsForDisk(this.foods), sentStamps });
       this.savedDiary = diary;
+    }).catch((failure) => {
+      if (this.queuedSave) return this.queuedSave;
+      this.diary = this.savedDiary;
+      throw failure;
     });
     return this.queuedSave;
   }
