@@ -5,9 +5,10 @@ import { button } from '../support/find';
 import { storeOnDevice } from '../support/people';
 import { askForCode, codeField, signInOnScreen } from '../support/signIn';
 import { test } from '../support/test';
-import { waitUntilCached } from '../support/webApp';
+import { setVisibility, waitUntilCached } from '../support/webApp';
 
 const cardsOn = (page: Page) => page.getByTestId(/^meal-card-/);
+const foodsOn = (page: Page) => page.getByTestId(/^food-row-/);
 
 async function goOffline(page: Page): Promise<void> {
   await waitUntilCached(page);
@@ -25,8 +26,7 @@ async function logFood(page: Page, query: string, name: string): Promise<void> {
 
 async function removeFood(page: Page, meal: string, food: string): Promise<void> {
   await cardsOn(page).filter({ hasText: meal }).click();
-  const row = page.getByTestId(/^food-row-/).filter({ hasText: food });
-  await row.getByRole('button', { name: 'Delete food' }).click();
+  await foodsOn(page).filter({ hasText: food }).getByRole('button', { name: 'Delete food' }).click();
   await button(page, 'Back').click();
 }
 
@@ -87,6 +87,29 @@ test('two browsers that add, edit and delete offline end up with the same diary'
     ),
   );
   await expect(cardsOn(laptop)).toHaveText(await cardsOn(phone).allTextContents());
+});
+
+test('an open meal and day show what another browser has changed, after a pull and after a push', async ({
+  page: phone,
+  openDevice,
+  newPerson,
+}) => {
+  const eleni = await newPerson({ meals: [mealFrom({ dakos: 200, feta: 50 })] });
+  const laptop = await openDevice();
+  for (const device of [phone, laptop]) await eleni.open(device);
+  await cardsOn(laptop).click();
+  await expect(foodsOn(laptop)).toHaveCount(2);
+
+  const pushed = () => phone.waitForResponse((reply) => reply.request().method() === 'PUT' && reply.ok());
+  await Promise.all([pushed(), removeFood(phone, 'Ντάκος', 'Φέτα')]);
+  await setVisibility(laptop, 'hidden');
+  await setVisibility(laptop, 'visible');
+  await expect(foodsOn(laptop)).toHaveCount(1);
+
+  await button(laptop, 'Back').click();
+  await Promise.all([pushed(), logFood(phone, 'pastitsio', 'Παστίτσιο')]);
+  await logFood(laptop, 'fasolada', 'Φασολάδα');
+  await expect(cardsOn(laptop)).toHaveCount(3);
 });
 
 test('signing out offline warns of the meal that was never sent', async ({ page, newPerson }) => {

@@ -1,6 +1,8 @@
 import { watchHealth } from '@/lib/body/health/watchHealth';
 import { preloadCatalogFoods } from '@/lib/catalog/load/catalog';
 import { watchAnalysisQueue } from '@/lib/diary/actions/analysisQueue';
+import { invalidateSynced } from '@/lib/diary/queries/cache';
+import { whenPushed } from '@/lib/diary/sync/scheduler';
 import { adoptOlderHousehold } from '@/lib/household/olderHousehold';
 import { deviceTimeZone } from '@/lib/time/instant';
 import { afterIdle } from '../afterIdle';
@@ -17,6 +19,7 @@ function prepareLogging(): void {
 /** What runs for as long as somebody is signed in. Returns a function that stops it. */
 export function startDiaryWork(): () => void {
   adoptOlderHousehold().catch((failure) => console.warn('older household not adopted', failure));
+  whenPushed(() => void invalidateSynced(queryClient));
   const stops = [watchAnalysisQueue(queryClient), watchHealth(), afterIdle(PRELOAD_DELAY_MS, prepareLogging)];
   return () => {
     for (const stop of stops) stop();

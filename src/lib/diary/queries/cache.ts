@@ -22,11 +22,19 @@ async function cancelFirstReads(queryClient: QueryClient, keys: readonly QueryKe
   );
 }
 
-/** Resolves when the queries in use have been read again. */
-export async function invalidateDiary(queryClient: QueryClient, mealId?: string): Promise<void> {
-  const keys = mealId ? [...ALL_LISTS, diaryKeys.meal(mealId)] : ALL_LISTS;
+async function invalidateKeys(queryClient: QueryClient, keys: readonly QueryKey[]): Promise<void> {
   await cancelFirstReads(queryClient, keys);
   await Promise.all(keys.map((queryKey) => queryClient.invalidateQueries({ queryKey })));
+}
+
+/** Resolves when the queries in use have been read again. */
+export function invalidateDiary(queryClient: QueryClient, mealId?: string): Promise<void> {
+  return invalidateKeys(queryClient, mealId ? [...ALL_LISTS, diaryKeys.meal(mealId)] : ALL_LISTS);
+}
+
+/** For what a sync has brought. A meal that is open may be among it, and an edit of its old copy would undo that. */
+export function invalidateSynced(queryClient: QueryClient): Promise<void> {
+  return invalidateKeys(queryClient, [...ALL_LISTS, SINGLE_MEALS]);
 }
 
 /** For a change that may have touched any meal. A download that is under way, such as the shelf's, is left to finish. */

@@ -6,7 +6,7 @@ import { syncMealToCloud } from '../sync/scheduler';
 import { pass, renderHook } from '../testing/renderHook';
 import { openTestRepository } from '../testing/repository';
 import { idsOf, mealOf } from '../testing/stores';
-import { diaryKeys, invalidateDiary, invalidateEverything, patchMealInCache } from './cache';
+import { diaryKeys, invalidateDiary, invalidateEverything, invalidateSynced, patchMealInCache } from './cache';
 import { useMeal, usePeriodMeals, useTurningMeals } from './hooks';
 import { dayQuery, historyQuery, mealQuery, rangeQuery, recentDaysQuery } from './reads';
 import { removeMealFromDiary, restoreMealToDiary } from './removal';
@@ -78,13 +78,17 @@ test('settling never overwrites an outcome that was written after the read', asy
   expect((await read)?.status).toBe('queued');
 });
 
-test('invalidating reaches every list, and a meal only when it is named', async () => {
+test('invalidating reaches every list, and a meal only when it is named or a sync may have changed it', async () => {
   await readEverything();
   await invalidateDiary(client);
   expect(invalidKeys()).toEqual(['meals', 'meals-range', 'history', 'days']);
 
-  await invalidateDiary(client, 'lunch');
-  expect(invalidKeys()).toContain('meal');
+  for (const invalidate of [() => invalidateDiary(client, 'lunch'), () => invalidateSynced(client)]) {
+    await client.fetchQuery(mealQuery('lunch'));
+    expect(invalidKeys()).not.toContain('meal');
+    await invalidate();
+    expect(invalidKeys()).toContain('meal');
+  }
 });
 
 test.each([invalidateDiary, invalidateEverything])(

@@ -3,7 +3,7 @@ import type { MealFields } from '@/lib/meal/records';
 import { chunk } from '@/lib/values/lists';
 import { useAccount } from '@/state/account';
 import type { MonthKey } from '../monthKeys';
-import { invalidateDiary } from '../queries/cache';
+import { invalidateSynced } from '../queries/cache';
 import { staleMonths } from './dirty';
 import { hydratePhotos } from './downloadPhotos';
 import { type Generation, runSync } from './generation';
@@ -32,7 +32,7 @@ async function pullChanges(generation: Generation, queryClient?: QueryClient): P
     if (some.length === 0) continue;
     merged.push(...(await pullMonths(some, generation)));
     // Waited for, since the next months would hold up the reads.
-    if (queryClient) await invalidateDiary(queryClient);
+    if (queryClient) await invalidateSynced(queryClient);
   }
   generation.throwIfEnded();
   useAccount.getState().setAccount({ firstPull: 'done' });

@@ -14,6 +14,7 @@ let askedWhileRunning = false;
 let backOffMs = 0;
 /** A pull that failed at the start of a session. It goes before every scheduled push until it has succeeded. */
 let owedPull: (() => Promise<void>) | null = null;
+let afterPush = () => {};
 
 /** Call it after every write to the diary. A push sends all that has changed, whichever meal is named. */
 export function syncMealToCloud(_mealId: string): void {
@@ -32,6 +33,11 @@ export function retryPullAndPush(pull: () => Promise<void>): void {
   scheduleCloudPush(FIRST_RETRY_MS);
 }
 
+/** For the screens: the replies to a push bring what the person's other devices have changed. */
+export function whenPushed(show: () => void): void {
+  afterPush = show;
+}
+
 /** Never retries: a failure is the caller's. While a push is running it only asks for another, and returns at once. */
 export async function pushCloudNow(): Promise<void> {
   if (running) {
@@ -42,6 +48,7 @@ export async function pushCloudNow(): Promise<void> {
     running = null;
     if (askedWhileRunning) scheduleCloudPush(0);
     askedWhileRunning = false;
+    afterPush();
   });
   await running;
 }
