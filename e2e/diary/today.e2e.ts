@@ -113,7 +113,7 @@ test('Today moves on at midnight, and a search logs on the day that it was opene
   await expect(cards(page)).toHaveText([/20:50.*Ντάκος/, /08:2.*Μπακλαβάς/]);
 });
 
-test('the button that turns the day stands still under quick presses', async ({ page, newPerson }) => {
+test('quick presses find the button that they are meant for', async ({ page, newPerson }) => {
   await (await newPerson({ meals: [mealFrom({ dakos: 260 })] })).open(page);
   await expect(cards(page)).toHaveText([/Ντάκος/], FIRST_START);
   const [spot] = await across(button(page, 'Previous day'), 0);
@@ -122,6 +122,12 @@ test('the button that turns the day stands still under quick presses', async ({ 
     await page.waitForTimeout(80);
   }
   await expect(heading(page, formatLocalDateHeading(localDateDaysAgo(4), 'en'))).toBeVisible();
+
+  await button(page, 'Today').click();
+  await button(page, 'Log food').dblclick({ delay: 80 });
+  await page.waitForTimeout(300);
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await expect(page).toHaveURL('/');
 });
 
 for (const [pointer, drag] of Object.entries(POINTERS)) {

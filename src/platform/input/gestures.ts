@@ -4,6 +4,7 @@ export const gestures: Gestures = {
   clearBrowserSelection() {},
   preventGestureDefault() {},
   swallowNextClick() {},
+  swallowRepeatedClicks: () => () => {},
   lockBackgroundScroll: () => () => {},
   arrowKeys: () => ({}),
   focusStaysIn: () => false,

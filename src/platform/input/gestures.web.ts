@@ -25,6 +25,15 @@ export const gestures: Gestures = {
     // Not every press ends in a click.
     window.addEventListener('pointerdown', () => press.abort(), listening);
   },
+  swallowRepeatedClicks() {
+    const opened = new AbortController();
+    const swallow = (click: MouseEvent) => {
+      if (click.detail > 1) click.stopPropagation();
+      else opened.abort();
+    };
+    window.addEventListener('click', swallow, { capture: true, signal: opened.signal });
+    return () => opened.abort();
+  },
   lockBackgroundScroll() {
     // The dialog's layer takes the wheel, but Safari lets a finger drag the page through it.
     const holdStill = (move: TouchEvent) => {

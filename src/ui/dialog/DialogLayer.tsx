@@ -47,6 +47,7 @@ export function DialogLayer(props: DialogLayerProps) {
   const { dragHandlers, measurePanel } = useSheetDrag(drag, visible, onClose);
   useCloseOnBack(visible, onClose);
   useEffect(gestures.lockBackgroundScroll, []);
+  useEffect(gestures.swallowRepeatedClicks, []);
 
   const sheet = size === 'sheet';
   const docked = sheet && !wide;
