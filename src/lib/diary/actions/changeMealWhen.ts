@@ -45,9 +45,7 @@ export async function changeMealWhen(mealId: string, choice: TimeChoice, queryCl
   const photo = await photoForMove(meal, newId);
   // Read again: while the photo was fetched, a reading may have filled the meal.
   const { items, ...copy } = movedCopy(await requireMeal(mealId), patch, newId, nowIso());
-  // The copy first: a failure between the two must not lose the meal.
-  await repository.createMeal({ ...copy, ...photo }, items);
-  await repository.softDeleteMeal(mealId);
+  await repository.replaceMeal(mealId, { ...copy, ...photo }, items);
   await announceChange(mealId, queryClient);
   return newId;
 }

@@ -180,6 +180,13 @@ describe.each([
       expect(edited).toMatchObject({ deletedAt: NOW, items: [feta] });
     });
 
+    test('a meal makes way for another', async () => {
+      const dinner = mealOf('dinner', ['soup']);
+      await store(lunch);
+      await diary.replaceMeal('lunch', dinner, dinner.items);
+      expect(await (await reopen()).listMealsByDate('2025-03-14')).toEqual([dinner]);
+    });
+
     test('edits that overlap each build on the one before', async () => {
       await store(mealOf('lunch', []));
       const add = (item: typeof bread) => diary.editMeal('lunch', ({ items }) => ({ items: [...items, item] }));

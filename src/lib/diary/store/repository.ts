@@ -58,6 +58,8 @@ interface MealReads {
 interface MealWrites {
   /** Stores the meal as it is, stamps included. */
   createMeal(meal: MealFields, items?: readonly MealItem[]): Promise<void>;
+  /** Stores the other meal and deletes this one, or does neither. */
+  replaceMeal(id: string, other: MealFields, items: readonly MealItem[]): Promise<void>;
   updateMeal(id: string, patch: MealPatch): Promise<void>;
   /**
    * Reads the meal and writes what `edit` makes of it (null: nothing), as one step that no other write can enter.

@@ -89,6 +89,11 @@ export class JsonMealRepository extends FoodList implements MealRepository {
     return this.save(added(this.diary, [meal], items));
   }
 
+  replaceMeal(id: string, other: MealFields, items: readonly MealItem[]): Promise<void> {
+    this.diary = added(this.diary, [other], items);
+    return this.saveEdit(id, { deletedAt: nowIso() });
+  }
+
   updateMeal(id: string, patch: MealPatch): Promise<void> {
     return this.saveEdit(id, { ...patch, items: undefined });
   }

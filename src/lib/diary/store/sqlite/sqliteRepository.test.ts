@@ -44,6 +44,7 @@ test.each<[string, (diary: MealRepository) => Promise<unknown>]>([
   ['replacing items', (diary) => diary.replaceItems('lunch', newItems)],
   ['replacing the diary', (diary) => diary.replaceDiary(pulled.meals, pulled.items)],
   ['logging a meal', (diary) => diary.createMeal(aMeal({ id: 'new' }), mealOf('new', ['rice']).items)],
+  ['replacing a meal', (diary) => diary.replaceMeal('lunch', aMeal({ id: 'new' }), mealOf('new', ['rice']).items)],
   ['purging meals', (diary) => diary.purgeMeals(['lunch', 'misfiled'])],
 ])('%s leaves the diary as it was, whichever statement fails', async (_name, write) => {
   const file = temporaryDatabaseFile();

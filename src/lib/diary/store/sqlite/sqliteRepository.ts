@@ -79,6 +79,13 @@ export class SqliteMealRepository extends FoodList implements MealRepository {
     return this.allAtOnce((db) => writes.insertMeals(db, [meal], items));
   }
 
+  replaceMeal(id: string, other: MealFields, items: readonly MealItem[]): Promise<void> {
+    return this.allAtOnce(async (db) => {
+      await writes.insertMeals(db, [other], items);
+      await writes.writeEdit(db, id, { deletedAt: nowIso() });
+    });
+  }
+
   async updateMeal(id: string, patch: MealPatch): Promise<void> {
     await this.allAtOnce((db) => writes.writeEdit(db, id, { ...patch, items: undefined }));
   }
