@@ -3,7 +3,7 @@ import { dragMouse } from '../../e2e/support/drags';
 import { button } from '../../e2e/support/find';
 import { reportAtMost } from '../support/report';
 import { MEAL, untilIdle } from './content';
-import { INTERACTION_LIMIT_MS, longestWaits } from './interactions';
+import { INTERACTION_LIMIT_MS, longestWaits, usualWaits, type Waits } from './interactions';
 
 const TURNS = 3;
 const LAYOUT_SHIFT_LIMIT = 0.1;
@@ -17,17 +17,27 @@ function layoutShift(page: Page): Promise<number> {
   });
 }
 
-export async function measureToday(page: Page): Promise<void> {
+async function openToday(page: Page): Promise<void> {
   await page.goto('/');
   await page.getByTestId('day-quality').waitFor();
   await untilIdle(page);
-  reportAtMost('Layout shift on opening Today', await layoutShift(page), LAYOUT_SHIFT_LIMIT);
+}
 
-  const waits = await longestWaits(page, MEAL, [
+/** On a fresh page, which has read none of the days before. */
+async function turnDays(page: Page): Promise<Waits> {
+  await openToday(page);
+  return longestWaits(page, MEAL, [
     ...Array.from({ length: TURNS }, () => () => button(page, 'Previous day').click()),
     ...Array.from({ length: TURNS }, () => () => dragMouse(page, [100, 200], [250, 200])),
     () => button(page, 'Today').click(),
   ]);
+}
+
+export async function measureToday(page: Page): Promise<void> {
+  await openToday(page);
+  reportAtMost('Layout shift on opening Today', await layoutShift(page), LAYOUT_SHIFT_LIMIT);
+
+  const waits = await usualWaits(() => turnDays(page));
   reportAtMost('The slowest interaction while changing day', waits.frame, INTERACTION_LIMIT_MS, 'ms');
   reportAtMost("  until the new day's meals", waits.content, INTERACTION_LIMIT_MS, 'ms');
 }
