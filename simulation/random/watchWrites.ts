@@ -1,14 +1,20 @@
 import { joinedMeals } from '@/lib/diary/store/rules';
 import type { DiaryRows, Meal } from '@/lib/meal/records';
-import { sameJson } from '@/lib/values/json';
+import { isRecord, sameJson } from '@/lib/values/json';
 import type { Device } from '../world/device';
 import { type Ledger, mealRecords } from './ledger';
 
-const WRITES: unknown[] = ['createMeal', 'updateMeal', 'editMeal', 'softDeleteMeal', 'restoreMeal'];
+const WRITES: unknown[] = ['createMeal', 'updateMeal', 'editMeal', 'softDeleteMeal', 'restoreMeal', 'replaceMeal'];
 
 /** A reading changes none of these, and everything that the person does changes one. */
 function ownPart(meal?: Meal) {
   return meal && [meal.userEditedAt, meal.deletedAt];
+}
+
+/** The meals that a write is given, whole or by their ids. */
+function mealIds(given: readonly unknown[]): string[] {
+  const ids = given.map((value) => (isRecord(value) ? value.id : value));
+  return ids.filter((id) => typeof id === 'string');
 }
 
 /** Has every write to the diary that this launch opened entered in the ledger. */
@@ -36,8 +42,10 @@ export function watchWrites(device: Device, ledger: Ledger): void {
       get(target, name) {
         const member = Reflect.get(target, name);
         if (!WRITES.includes(name)) return typeof member === 'function' ? member.bind(target) : member;
-        return (meal: string | Meal, ...rest: unknown[]) =>
-          watched(typeof meal === 'string' ? meal : meal.id, () => member.call(target, meal, ...rest));
+        return (...given: unknown[]) => {
+          const write = () => member.call(target, ...given);
+          return mealIds(given).reduce((inner, id) => () => watched(id, inner), write)();
+        };
       },
     }),
   );
