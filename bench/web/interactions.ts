@@ -31,7 +31,7 @@ function watchFrames(page: Page) {
 /** When the last press or key came, and the first frame with the elements that are in view now. */
 function watchContent(page: Page, selector: string) {
   return page.evaluateHandle((sought) => {
-    const seen = { elements: '', inputAt: 0, changedAt: 0 };
+    const seen = { elements: '', inputAt: 0, changedAt: 0, over: false };
     for (const type of ['pointerup', 'keydown']) {
       addEventListener(type, (event) => Object.assign(seen, { inputAt: event.timeStamp }), { capture: true });
     }
@@ -42,6 +42,7 @@ function watchContent(page: Page, selector: string) {
     }
     let present = '';
     function look() {
+      if (seen.over) return;
       requestAnimationFrame(look);
       const changedAt = performance.now();
       const found = Array.from(document.querySelectorAll<HTMLElement>(sought));
@@ -77,6 +78,8 @@ export async function longestWaits(page: Page, selector: string, steps: (() => P
     if (!elements || changedAt < inputAt) throw new Error(`The last press or key left ${selector} as it was`);
     waits.push(changedAt - inputAt);
   }
+  // Each that went on looking would slow the next measurement.
+  await content.evaluate((seen) => Object.assign(seen, { over: true }));
   return { frame: Math.max(...(await frames.jsonValue())), content: Math.max(...waits) };
 }
 
