@@ -10,24 +10,36 @@ export const PRODUCT = '[data-testid^=product-]';
 // A launch is watched and pressed without Playwright's locators: on a new page, they first load a script of their own,
 // which holds up a slowed page for half a second.
 
-/** Milliseconds from the start of the navigation to the first frame that holds the element. */
-export function timeToShow(page: Page, selector: string): Promise<number> {
+/** When the first frame that holds the element comes, in milliseconds from the start of the navigation, and its middle. */
+function whenShown(page: Page, selector: string) {
+  // Looking at every frame would have the page draw frames that it has no other need of.
   const look = (sought: string) =>
-    new Promise<number>((resolve) => {
-      const onFrame = () =>
-        document.querySelector(sought) ? resolve(performance.now()) : requestAnimationFrame(onFrame);
-      onFrame();
+    new Promise<{ at: number; x: number; y: number }>((resolve) => {
+      const observer = new MutationObserver(onChange);
+      function onChange() {
+        const element = document.querySelector(sought);
+        if (!element) return;
+        observer.disconnect();
+        requestAnimationFrame(() => {
+          const at = performance.now();
+          const box = element.getBoundingClientRect();
+          resolve({ at, x: box.x + box.width / 2, y: box.y + box.height / 2 });
+        });
+      }
+      observer.observe(document, { childList: true, subtree: true, attributes: true });
+      addEventListener('focusin', onChange);
+      onChange();
     });
   return page.evaluate(look, selector);
 }
 
+export async function timeToShow(page: Page, selector: string): Promise<number> {
+  return (await whenShown(page, selector)).at;
+}
+
 /** Presses the element as soon as it shows. */
 export async function pressOnceShown(page: Page, selector: string): Promise<void> {
-  await timeToShow(page, selector);
-  const [x, y] = await page.evaluate((sought) => {
-    const box = document.querySelector(sought)?.getBoundingClientRect() ?? new DOMRect();
-    return [box.x + box.width / 2, box.y + box.height / 2] as const;
-  }, selector);
+  const { x, y } = await whenShown(page, selector);
   await page.mouse.click(x, y);
 }
 

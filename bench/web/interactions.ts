@@ -31,7 +31,7 @@ function watchFrames(page: Page) {
 /** When the last press or key came, and the first frame with the elements that are in view now. */
 function watchContent(page: Page, selector: string) {
   return page.evaluateHandle((sought) => {
-    const seen = { elements: '', inputAt: 0, changedAt: 0, over: false };
+    const seen = { elements: '', inputAt: 0, changedAt: 0 };
     for (const type of ['pointerup', 'keydown']) {
       addEventListener(type, (event) => Object.assign(seen, { inputAt: event.timeStamp }), { capture: true });
     }
@@ -42,18 +42,19 @@ function watchContent(page: Page, selector: string) {
     }
     let present = '';
     function look() {
-      if (seen.over) return;
-      requestAnimationFrame(look);
       const changedAt = performance.now();
       const found = Array.from(document.querySelectorAll<HTMLElement>(sought));
-      // Measuring them at every frame would slow the page.
+      // Measuring them at every change would slow the page.
       if (idsOf(found) === present) return;
       present = idsOf(found);
       const elements = idsOf(found.filter(isInView));
       if (elements !== seen.elements) Object.assign(seen, { elements, changedAt });
     }
     look();
-    return seen;
+    // Looking at every frame would have the page draw frames that it has no other need of.
+    const observer = new MutationObserver(() => requestAnimationFrame(look));
+    observer.observe(document, { childList: true, subtree: true });
+    return { seen, observer };
   }, selector);
 }
 
@@ -73,13 +74,12 @@ export async function longestWaits(page: Page, selector: string, steps: (() => P
   for (const step of steps) {
     await step();
     await untilIdle(page);
-    const { elements, inputAt, changedAt } = await content.jsonValue();
+    const { elements, inputAt, changedAt } = await content.evaluate(({ seen }) => seen);
     // It would pass for an instant answer.
     if (!elements || changedAt < inputAt) throw new Error(`The last press or key left ${selector} as it was`);
     waits.push(changedAt - inputAt);
   }
-  // Each that went on looking would slow the next measurement.
-  await content.evaluate((seen) => Object.assign(seen, { over: true }));
+  await content.evaluate(({ observer }) => observer.disconnect());
   return { frame: Math.max(...(await frames.jsonValue())), content: Math.max(...waits) };
 }
 

@@ -1,4 +1,5 @@
 import { startTransition, useEffect, useState } from 'react';
+import { useLastWhile } from '@/lib/values/useLastWhile';
 
 interface GrowingList {
   /** Another key is another list. */
@@ -14,11 +15,13 @@ interface GrowingList {
 export function useGrowingList({ key, total, screenful, paused }: GrowingList): number {
   // A keyboard can leave a low window less than a row.
   const step = Math.max(1, screenful);
-  const [drawn, setDrawn] = useState({ key, count: step });
+  const [asked, setAsked] = useState({ key, count: step });
+  // Rows that are still being drawn when it pauses would hold up the other list as well.
+  const drawn = useLastWhile(asked, !paused);
   const count = drawn.key === key ? drawn.count : step;
 
   useEffect(() => {
-    if (count < total && !paused) startTransition(() => setDrawn({ key, count: count + step }));
+    if (count < total && !paused) startTransition(() => setAsked({ key, count: count + step }));
   }, [key, count, total, step, paused]);
 
   return count;

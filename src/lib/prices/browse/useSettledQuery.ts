@@ -1,6 +1,7 @@
 import { startTransition, useEffect, useState } from 'react';
 import type { Food } from '@/lib/catalog/food';
 import { searchReady } from '@/lib/catalog/search/searchReady';
+import { useLastWhile } from '@/lib/values/useLastWhile';
 import { whenIdle } from '@/platform/launch/idle';
 
 const TYPING_PAUSE_MS = 60;
@@ -32,5 +33,6 @@ export function useSettledQuery(typed: string, foods: readonly Food[] | undefine
     };
   }, [typed, foods]);
 
-  return settled;
+  // Once more has been typed, the products for this text are no longer worth drawing.
+  return useLastWhile(settled, settled === typed);
 }

@@ -5,6 +5,7 @@ import { shouldLookupOff, withOffHits } from '@/lib/catalog/search/offHits';
 import { searchReady } from '@/lib/catalog/search/searchReady';
 import { getRepository } from '@/lib/diary/store/openRepository';
 import { track } from '@/lib/usage/track';
+import { useLastWhile } from '@/lib/values/useLastWhile';
 import { network } from '@/platform/app/network';
 
 const TYPING_PAUSE_MS = 60;
@@ -84,5 +85,6 @@ export function useFoodSearch(typed: string, focused: boolean): SearchResult | n
   }, [typed, resting]);
 
   useTrackSettled(result ?? NOTHING);
-  return result;
+  // Once more has been typed, the foods for this text are no longer worth drawing.
+  return useLastWhile(result, result === NOTHING || result?.query === typed);
 }
