@@ -125,8 +125,13 @@ test('the keys step the portion and type an amount, and a deleted meal comes bac
   await page.getByRole('button', { name: /^300 \w+, Custom amount/ }).click();
   await page.keyboard.type('90');
   await page.keyboard.press('Escape');
-  await page.getByRole('button', { name: /^300 \w+, Custom amount/ }).click();
-  await page.keyboard.type('240');
+  // The first digit comes before the page has had a moment to rest.
+  await page.getByRole('button', { name: /^300 \w+, Custom amount/ }).evaluate(async (amount: HTMLElement) => {
+    amount.click();
+    await Promise.resolve();
+    document.execCommand('insertText', false, '2');
+  });
+  await page.keyboard.type('40');
   await page.keyboard.press('Enter');
   await expect(page.getByRole('slider')).toHaveText(/60%/);
   await page.getByRole('checkbox', { name: 'Olive oil' }).click();

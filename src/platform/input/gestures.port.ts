@@ -14,6 +14,8 @@ export interface Gestures {
   arrowKeys(onStep: (direction: 1 | -1) => void): object;
   /** Props for a button that works on the field being typed in: a browser would take the focus from that field. */
   leavesFieldFocused?: object;
+  /** Props for a field whose text is replaced by what is typed next. */
+  selectsTextOnFocus: object;
   /** Whether a blur hands the focus to something in the group, as the Tab key does. */
   focusStaysIn(group: View | null, blur: { nativeEvent: object }): boolean;
   /** A browser ignores `hitSlop`, so there the app widens touch areas itself. */

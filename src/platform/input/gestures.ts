@@ -7,6 +7,7 @@ export const gestures: Gestures = {
   swallowRepeatedClicks: () => () => {},
   lockBackgroundScroll: () => () => {},
   arrowKeys: () => ({}),
+  selectsTextOnFocus: { selectTextOnFocus: true },
   focusStaysIn: () => false,
   ignoresHitSlop: false,
 };

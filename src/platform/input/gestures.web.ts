@@ -52,6 +52,8 @@ export const gestures: Gestures = {
     },
   }),
   leavesFieldFocused: { onMouseDown: (press: MouseEvent) => press.preventDefault() },
+  // `selectTextOnFocus` waits for a turn here, and then selects what has been typed meanwhile too.
+  selectsTextOnFocus: { onFocus: ({ target }: { target: HTMLInputElement }) => target.select() },
   focusStaysIn(group, { nativeEvent }) {
     const next = nativeEvent instanceof FocusEvent ? nativeEvent.relatedTarget : null;
     return group instanceof Node && next instanceof Node && group.contains(next);

@@ -63,12 +63,12 @@ export function TypedAmount({ grams, meta, onChangeGrams, onClose, testID }: Typ
   return (
     <View ref={row} {...OWN_TOUCHES} style={styles.row} testID={testID}>
       <Field
+        {...gestures.selectsTextOnFocus}
         ref={input}
         label={t.editAmount}
         labelHidden
         decimal
         autoFocus
-        selectTextOnFocus
         placeholder=""
         enterKeyHint="done"
         value={draft.text}
