@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { router } from 'expo-router';
 import { launchApp } from '@/shell/testing/app';
+import { useAccount } from '@/state/account';
 import { passTime } from '@/ui/testing/phone';
 
 jest.mock('@/lib/diary/actions/analysisQueue', () => ({ watchAnalysisQueue: () => () => {} }));
@@ -19,4 +20,12 @@ test.each([
     await passTime(1000);
   }
   expect(screen.getByTestId('week-day-2026-03-31')).toBeOnTheScreen();
+});
+
+test('a diary that is still arriving is not said to be empty', async () => {
+  await launchApp({ path: '/log' });
+  await passTime(1000);
+  expect(screen.getByText(/^No meals/)).toBeOnTheScreen();
+  act(() => useAccount.getState().setAccount({ firstPull: 'due' }));
+  expect(screen.queryByText(/^No meals/)).toBeNull();
 });

@@ -9,6 +9,7 @@ import { type Period, periodBounds, shiftPeriod } from '@/lib/time/period';
 import { useToday } from '@/lib/time/useToday';
 import { FirstPullNotice } from '@/shell/refresh/FirstPullNotice';
 import { RefreshableScrollView } from '@/shell/refresh/RefreshableScrollView';
+import { useAccount } from '@/state/account';
 import { Segmented } from '@/ui/controls/Segmented';
 import { type Direction, useSlideIn } from '@/ui/motion/useSlideIn';
 import { Banner } from '@/ui/notices/Banner';
@@ -39,6 +40,8 @@ export function LogScreen() {
   const slide = useSlideIn(anchor);
   const { data: meals, isPending, isError, refetch } = usePeriodMeals(anchor, period);
   const { byDate, daysLogged, average } = useMemo(() => periodSummary(meals ?? []), [meals]);
+  // On a new device the older months arrive last, and would seem empty until then.
+  const arriving = useAccount(({ firstPull }) => firstPull === 'due') && !average;
 
   /** The period that holds today stands for today, so that a shorter one opens there too. */
   function show(date: LocalDate, shown: Period) {
@@ -71,7 +74,7 @@ export function LogScreen() {
           />
           <PeriodNav anchor={anchor} period={period} onTurn={turn} />
           {isError ? <RetryBanner message={t.periodLoadError} onRetry={() => void refetch()} /> : null}
-          {isPending ? (
+          {isPending || arriving ? (
             <Skeleton height={56} />
           ) : (
             <>
