@@ -14,15 +14,19 @@ export function measuredValue(grams: number, measure: AmountMeasure): number {
   return roundTo(grams / unitGrams(measure), 1);
 }
 
-/** "7.5 g", "250 ml" */
-export function formatMeasured(grams: number, measure: AmountMeasure): string {
+/** Whole numbers, except that a small amount keeps its decimal. */
+function shownValue(grams: number, measure: AmountMeasure): number {
   const value = grams / unitGrams(measure);
-  const shown = Math.abs(value) < WHOLE_UNITS_FROM ? measuredValue(grams, measure) : Math.round(value);
-  return `${shown} ${measure.unit}`;
+  return Math.abs(value) < WHOLE_UNITS_FROM ? measuredValue(grams, measure) : Math.round(value);
 }
 
-export function toDisplayAmount(grams: number, { unit, gramsPerUnit }: AmountMeasure): number {
-  return gramsPerUnit > 0 ? roundToStep(grams / gramsPerUnit, unit === 'piece' ? PIECE_STEP : 1) : grams;
+/** "7.5 g", "250 ml" */
+export function formatMeasured(grams: number, measure: AmountMeasure): string {
+  return `${shownValue(grams, measure)} ${measure.unit}`;
+}
+
+export function toDisplayAmount(grams: number, measure: AmountMeasure): number {
+  return measure.unit === 'piece' ? roundToStep(grams / unitGrams(measure), PIECE_STEP) : shownValue(grams, measure);
 }
 
 export function toGrams(value: number, measure: AmountMeasure): number {

@@ -15,6 +15,7 @@ test.each([
   [40, EGGS, '40 g'],
   [12, OIL, '13 ml'],
   [149.6, GRAMS, '150 g'],
+  [0.5, GRAMS, '0.5 g'],
 ])('%d g are written in their measure', (grams, measure, text) => {
   expect(formatAmount(grams, measure, stringsFor('en'))).toBe(text);
 });
@@ -29,6 +30,14 @@ describe('a typed amount', () => {
     ['', null],
   ])('"%s" in place of 80 g of eggs asks for %s', (text, newGrams) => {
     expect(typeInDraft(openDraft(80, EGGS), text, 80).newGrams).toBe(newGrams);
+  });
+
+  test.each([
+    [2.5, '3', 3],
+    [12.5, '13', 13],
+    [250, '0.04', null],
+  ])('in place of %d g, "%s" asks for %s', (grams, text, newGrams) => {
+    expect(typeInDraft(openDraft(grams, GRAMS), text, grams).newGrams).toBe(newGrams);
   });
 
   test('asks for nothing until it is edited, however often its unit is switched', () => {

@@ -1,4 +1,4 @@
-import { SAME_WITHIN_GRAMS, toDisplayAmount, toGrams } from './convert';
+import { measuredValue, SAME_WITHIN_GRAMS, toGrams } from './convert';
 import { parsePositiveAmount } from './entry';
 import { type AmountMeasure, amountField, GRAMS } from './measure';
 import { piecesFromGrams } from './pieces';
@@ -12,7 +12,7 @@ export interface AmountDraft {
 }
 
 function textOf(grams: number, field: AmountMeasure): string {
-  return String(field.unit === 'piece' ? piecesFromGrams(grams, field.gramsPerUnit) : toDisplayAmount(grams, field));
+  return String(field.unit === 'piece' ? piecesFromGrams(grams, field.gramsPerUnit) : measuredValue(grams, field));
 }
 
 export function openDraft(grams: number, measure: AmountMeasure): AmountDraft {
@@ -25,7 +25,8 @@ export function typeInDraft({ field }: AmountDraft, text: string, grams: number)
   if (!typed.ok || String(typed.value) === textOf(grams, field)) return { field, text, newGrams: null };
 
   const newGrams = toGrams(typed.value, field);
-  return { field, text, newGrams: Math.abs(newGrams - grams) < SAME_WITHIN_GRAMS ? null : newGrams };
+  const changesNothing = newGrams === 0 || Math.abs(newGrams - grams) < SAME_WITHIN_GRAMS;
+  return { field, text, newGrams: changesNothing ? null : newGrams };
 }
 
 /** From pieces to grams, or back. */

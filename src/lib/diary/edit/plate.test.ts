@@ -28,6 +28,11 @@ test.each([
   expect([userPortion, ...items.map(gramsFullOf)]).toEqual([portion, full]);
 });
 
+test('a food that weighed nothing takes the amount that is typed', () => {
+  const nothing = anItem({ estimatedGramsFull: 200, userGramsOverride: 0 });
+  expect(gramsEaten(setTypedShare(nothing, 250)(aMeal({ items: [nothing] })))).toBe(250);
+});
+
 test("an item's amount is what was eaten of it, and the portion stays", () => {
   const plate = setItemGrams(ITEM, 150)(aMeal({ userPortion: 0.5, items: [ITEM] }));
   expect(plate).toMatchObject({ userPortion: 0.5, items: [{ userGramsOverride: 300, estimatedGramsFull: 200 }] });

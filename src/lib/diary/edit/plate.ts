@@ -59,7 +59,6 @@ export function setWholeAmount(item: MealItem, grams: number): PlateChange {
 /** For a plate of one food: less than there was is a share of it. More, or next to nothing, is another weight. */
 export function setTypedShare(item: MealItem, grams: number): PlateChange {
   const full = gramsFullOf(item);
-  if (full === 0) return (plate) => plate;
   const isShare = grams >= SMALLEST_SHARE * full && grams <= full + SAME_WITHIN_GRAMS;
   return isShare ? setPortion(Math.min(1, grams / full)) : setWholeAmount(item, grams);
 }
