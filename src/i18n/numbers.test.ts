@@ -1,4 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
+import { formatMeasured } from '@/lib/amounts/convert';
+import { formatAmount } from '@/lib/amounts/format';
+import { GRAMS } from '@/lib/amounts/measure';
 import { formatMacrosLine } from '@/lib/meal/macrosLine';
 import { formatGrams, formatKcal } from './amounts';
 import { formatDecimal, formatServings, groupDigits, setNumberLocale } from './numbers';
@@ -34,5 +37,6 @@ test('numbers follow the number locale unless they are given a language', () => 
   setNumberLocale('el');
   const macros = { kcal: 512.4, proteinG: 23.46, carbG: 8.25, fatG: 30 };
   expect(formatMacrosLine(macros, EL.macroLetters)).toBe('512 kcal · Π 23 · Υ 8,3 · Λ 30');
+  expect([formatAmount(2.5, GRAMS, EL), formatMeasured(2.5, GRAMS)]).toEqual(['2,5 g', '2,5 g']);
   expect(formatDecimal(2.5, 1, 'en')).toBe('2.5');
 });

@@ -1,3 +1,4 @@
+import { formatDecimal } from '@/i18n/numbers';
 import { roundTo, roundToStep } from '@/lib/values/numbers';
 import type { AmountMeasure } from './measure';
 import { PIECE_STEP } from './pieces';
@@ -22,7 +23,7 @@ function shownValue(grams: number, measure: AmountMeasure): number {
 
 /** "7.5 g", "250 ml" */
 export function formatMeasured(grams: number, measure: AmountMeasure): string {
-  return `${shownValue(grams, measure)} ${measure.unit}`;
+  return `${formatDecimal(shownValue(grams, measure), 1)} ${measure.unit}`;
 }
 
 export function toDisplayAmount(grams: number, measure: AmountMeasure): number {

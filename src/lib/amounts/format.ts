@@ -1,3 +1,4 @@
+import { formatDecimal } from '@/i18n/numbers';
 import type { StringTable } from '@/i18n/strings';
 import { toDisplayAmount } from './convert';
 import { type AmountMeasure, amountField } from './measure';
@@ -11,6 +12,6 @@ export function unitLabel({ unit }: AmountMeasure, t: StringTable, count = 2): s
 export function formatAmount(grams: number, measure: AmountMeasure, t: StringTable): string {
   const field = amountField(grams, measure);
   const count = toDisplayAmount(grams, field);
-  const amount = `${count} ${unitLabel(field, t, count)}`;
+  const amount = `${formatDecimal(count, 1)} ${unitLabel(field, t, count)}`;
   return field.unit === 'piece' ? `${amount} · ${Math.round(grams)} g` : amount;
 }
