@@ -95,3 +95,21 @@ test('the search keeps the focus while its list moves, and a logged food heads t
   await expect(page.getByRole('dialog')).toBeHidden();
   await expect(searchField(page)).toBeFocused();
 });
+
+test.describe('before the app is cached', () => {
+  test.use({ serviceWorkers: 'block' });
+
+  test('a search without its foods is answered once there is a connection', async ({ page, context, newPerson }) => {
+    await page.route('**/catalogAccess-*.js', (route) => route.abort());
+    await (await newPerson()).open(page, '/add-food');
+    await expect(searchField(page)).toBeFocused();
+    await context.setOffline(true);
+    const failure = page.waitForEvent('requestfailed');
+    await searchField(page).fill('fasolada');
+    await failure;
+
+    await page.unrouteAll();
+    await context.setOffline(false);
+    await expect(button(page, 'Add Φασολάδα')).toBeVisible();
+  });
+});

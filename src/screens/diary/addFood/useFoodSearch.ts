@@ -65,6 +65,8 @@ export function useFoodSearch(typed: string, focused: boolean): SearchResult | n
     async function run() {
       const local = await search(typed, () => isCurrent).catch(() => null);
       show(local);
+      // A browser may still have to load the foods.
+      if (!local) retry = run;
       if (!isCurrent || local?.lookup !== 'looking') return;
       const ask = () =>
         lookFurther(local).catch(() => {
