@@ -128,6 +128,15 @@ test('quick presses find the button that they are meant for', async ({ page, new
   await page.waitForTimeout(300);
   await expect(page.getByRole('dialog')).toBeVisible();
   await expect(page).toHaveURL('/');
+
+  const [choice] = await across(button(page, 'Search foods'), 0);
+  await page.mouse.click(...choice);
+  // The second press of a slow double click, which finds the next screen there.
+  await page.waitForTimeout(200);
+  await page.mouse.down({ clickCount: 2 });
+  await page.mouse.up({ clickCount: 2 });
+  await page.waitForTimeout(300);
+  await expect(page).toHaveURL(/add-food/);
 });
 
 for (const [pointer, drag] of Object.entries(POINTERS)) {

@@ -4,7 +4,7 @@ export const gestures: Gestures = {
   clearBrowserSelection() {},
   preventGestureDefault() {},
   swallowNextClick() {},
-  swallowRepeatedClicks: () => () => {},
+  swallowRepeatedClicks() {},
   lockBackgroundScroll: () => () => {},
   arrowKeys: () => ({}),
   selectsTextOnFocus: { selectTextOnFocus: true },

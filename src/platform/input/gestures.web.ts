@@ -26,13 +26,12 @@ export const gestures: Gestures = {
     window.addEventListener('pointerdown', () => press.abort(), listening);
   },
   swallowRepeatedClicks() {
-    const opened = new AbortController();
+    const press = new AbortController();
     const swallow = (click: MouseEvent) => {
       if (click.detail > 1) click.stopPropagation();
-      else opened.abort();
+      else press.abort();
     };
-    window.addEventListener('click', swallow, { capture: true, signal: opened.signal });
-    return () => opened.abort();
+    window.addEventListener('click', swallow, { capture: true, signal: press.signal });
   },
   lockBackgroundScroll() {
     // The dialog's layer takes the wheel, but Safari lets a finger drag the page through it.

@@ -47,7 +47,11 @@ export function DialogLayer(props: DialogLayerProps) {
   const { dragHandlers, measurePanel } = useSheetDrag(drag, visible, onClose);
   useCloseOnBack(visible, onClose);
   useEffect(gestures.lockBackgroundScroll, []);
-  useEffect(gestures.swallowRepeatedClicks, []);
+  useEffect(() => {
+    if (!visible) return;
+    gestures.swallowRepeatedClicks();
+    return gestures.swallowRepeatedClicks;
+  }, [visible]);
 
   const sheet = size === 'sheet';
   const docked = sheet && !wide;
