@@ -46,3 +46,8 @@ test('a typed count is taken when the field is left, and a field that was only o
   expect(onChangeGrams.mock.calls).toEqual([[137.5]]);
   expect(screen.getByRole('slider')).toBeOnTheScreen();
 });
+
+test('the slider names an amount that lies beyond its end', async () => {
+  await renderOnPhone(<AmountEditor nameEn="Feta" estimatedGrams={100} grams={2.5} onChangeGrams={jest.fn()} />);
+  expect(screen.getByRole('slider', { value: { text: '2.5 g' } })).toBeOnTheScreen();
+});

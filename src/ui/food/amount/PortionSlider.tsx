@@ -39,8 +39,9 @@ export function PortionSlider(props: PortionSliderProps) {
   const scale = { width, max, stops };
   const handlers = useSliderGesture(control, scale);
 
+  const label = labelFor?.(control.value) ?? portionLabel(control.value, t);
+  // A typed amount may lie beyond either end.
   const value = clamp(control.value, SLIDER_MIN, max);
-  const label = labelFor?.(value) ?? portionLabel(value, t);
   const left = thumbLeft(value, scale);
   const filled = left + THUMB_SIZE;
   const labelOnFill = width - filled < left;
