@@ -36,6 +36,20 @@ async function openAisle(page: Page, position: number): Promise<void> {
   await untilProducts(page);
 }
 
+/** The rest of the aisle is still being drawn when its order is changed. */
+async function reorderAisle(page: Page): Promise<void> {
+  await page.locator(AISLE).first().click();
+  await page.locator(PRODUCT).first().waitFor({ state: 'attached' });
+  await page.getByTestId('shop-order').click();
+  await untilProducts(page);
+}
+
+async function measureReordering(page: Page): Promise<Waits> {
+  const waits = await longestWaits(page, PRODUCT, [() => reorderAisle(page)]);
+  await page.goBack();
+  return waits;
+}
+
 export async function measureShop(page: Page): Promise<void> {
   await page.goto('/shop');
   await page.locator(AISLE).first().waitFor();
@@ -46,10 +60,12 @@ export async function measureShop(page: Page): Promise<void> {
     opening.push(await longestWaits(page, PRODUCT, [() => openAisle(page, position)]));
     await page.goBack();
   }
+  const reordering = await usualWaits(() => measureReordering(page));
 
   const typing: Waits[] = [];
   for (const query of QUERIES) typing.push(await usualWaits(() => measureQuery(page, query)));
   reportAtMost('The slowest press that opens an aisle', longest(opening).frame, INTERACTION_LIMIT_MS, 'ms');
+  reportAtMost('From the press that reorders it to its first products', reordering.content, ANSWER_LIMIT_MS, 'ms');
   reportAtMost('The slowest key while typing a shop search', longest(typing).frame, INTERACTION_LIMIT_MS, 'ms');
   reportAtMost('  until the products that answer it', longest(typing).content, ANSWER_LIMIT_MS, 'ms');
 }

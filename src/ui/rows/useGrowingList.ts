@@ -1,4 +1,4 @@
-import { startTransition, useEffect, useState } from 'react';
+import { useDeferredValue, useEffect, useState } from 'react';
 import { useLastWhile } from '@/lib/values/useLastWhile';
 
 interface GrowingList {
@@ -7,7 +7,7 @@ interface GrowingList {
   total: number;
   /** As many rows as fill the window, less the one whose place the page's head takes. */
   screenful: number;
-  /** Another list is on its way, and should not wait for the rest of this one. */
+  /** Another list is being looked for, and the rest of this one is no longer worth drawing. */
   paused: boolean;
 }
 
@@ -16,12 +16,12 @@ export function useGrowingList({ key, total, screenful, paused }: GrowingList): 
   // A keyboard can leave a low window less than a row.
   const step = Math.max(1, screenful);
   const [asked, setAsked] = useState({ key, count: step });
-  // Rows that are still being drawn when it pauses would hold up the other list as well.
-  const drawn = useLastWhile(asked, !paused);
+  // Deferred, and not in a transition: that would hold up another list that is asked for meanwhile.
+  const drawn = useLastWhile(useDeferredValue(asked), !paused);
   const count = drawn.key === key ? drawn.count : step;
 
   useEffect(() => {
-    if (count < total && !paused) startTransition(() => setAsked({ key, count: count + step }));
+    if (count < total && !paused) setAsked({ key, count: count + step });
   }, [key, count, total, step, paused]);
 
   return count;

@@ -80,7 +80,7 @@ export function ListBar({ shelf, selection, found, narrow }: ListBarProps) {
       {summary && (hasMatches || kind === 'aisle') ? <BadgeLegend /> : null}
       <View style={styles.controls}>
         {sort ? (
-          <Touchable onPress={sort.onPress} hitSlop={6} style={[styles.control, styles.sort]}>
+          <Touchable onPress={sort.onPress} hitSlop={6} style={[styles.control, styles.sort]} testID="shop-order">
             <Icon name="swap-vertical" size={15} color={colors.olive} />
             <Text style={styles.sortLabel}>{sort.label}</Text>
           </Touchable>
