@@ -7,6 +7,7 @@ import { periodSummary } from '@/lib/diary/summary';
 import type { LocalDate } from '@/lib/time/localDate';
 import { type Period, periodBounds, shiftPeriod } from '@/lib/time/period';
 import { useToday } from '@/lib/time/useToday';
+import { useLastWhile } from '@/lib/values/useLastWhile';
 import { FirstPullNotice } from '@/shell/refresh/FirstPullNotice';
 import { RefreshableScrollView } from '@/shell/refresh/RefreshableScrollView';
 import { useAccount } from '@/state/account';
@@ -37,8 +38,13 @@ export function LogScreen() {
   const today = useToday();
   const [turnedTo, setTurnedTo] = useState<LocalDate | null>(null);
   const anchor = turnedTo ?? today;
-  const slide = useSlideIn(anchor);
-  const { data: meals, isPending, isError, refetch } = usePeriodMeals(anchor, period);
+  const { data: meals, isPending, isError, isPlaceholderData, refetch } = usePeriodMeals(anchor, period);
+  // The period whose meals are on the page.
+  const drawn = useLastWhile(
+    useMemo(() => ({ anchor, period }), [anchor, period]),
+    !isPlaceholderData,
+  );
+  const slide = useSlideIn(drawn.anchor);
   const { byDate, daysLogged, average } = useMemo(() => periodSummary(meals ?? []), [meals]);
   // On a new device the older months arrive last, and would seem empty until then.
   const arriving = useAccount(({ firstPull }) => firstPull === 'due') && !average;
@@ -56,9 +62,9 @@ export function LogScreen() {
   }
 
   const views = {
-    week: <WeekBars anchor={anchor} byDate={byDate} />,
-    month: <MonthHeat anchor={anchor} byDate={byDate} />,
-    year: <YearGrid anchor={anchor} byDate={byDate} onOpenMonth={(start) => show(start, 'month')} />,
+    week: <WeekBars anchor={drawn.anchor} byDate={byDate} />,
+    month: <MonthHeat anchor={drawn.anchor} byDate={byDate} />,
+    year: <YearGrid anchor={drawn.anchor} byDate={byDate} onOpenMonth={(start) => show(start, 'month')} />,
   };
 
   return (
@@ -79,12 +85,12 @@ export function LogScreen() {
           ) : (
             <>
               <Animated.View style={slide.style}>
-                <Card>{views[period]}</Card>
+                <Card>{views[drawn.period]}</Card>
               </Animated.View>
               {average ? (
-                <PeriodOverview period={period} daysLogged={daysLogged} averageKcal={average.kcal} />
+                <PeriodOverview period={drawn.period} daysLogged={daysLogged} averageKcal={average.kcal} />
               ) : (
-                <Banner>{t.noMealsThis(t[period])}</Banner>
+                <Banner>{t.noMealsThis(t[drawn.period])}</Banner>
               )}
             </>
           )}

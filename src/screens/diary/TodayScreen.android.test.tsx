@@ -90,6 +90,25 @@ test('the day that was chosen stays for the rest of the day, and makes way for t
   expect(heading()).toHaveTextContent('Today');
 });
 
+test('a day stays whole until the meals of the next have been read', async () => {
+  const yesterday = localDateDaysAgo(1);
+  await seed(mealWith('eaten', { localDate: yesterday }));
+  const listMeals = getRepository().listMealsByDate.bind(getRepository());
+  jest.spyOn(getRepository(), 'listMealsByDate').mockImplementation(async (date) => {
+    if (date === yesterday) await new Promise((resolve) => setTimeout(resolve, 5000));
+    return listMeals(date);
+  });
+
+  await launchApp();
+  await settle(() => fireEvent.press(screen.getByLabelText('Previous day')));
+  expect(heading()).toHaveTextContent('Yesterday');
+  expect(screen.getByTestId('today-ideas')).toBeOnTheScreen();
+
+  await passTime(5000);
+  expect(screen.getByTestId('meal-card-eaten')).toBeOnTheScreen();
+  expect(screen.queryByTestId('today-ideas')).toBeNull();
+});
+
 test('an opened day takes new meals, and hands the viewed day back', async () => {
   await launchApp();
   await settle(() => fireEvent.press(screen.getByLabelText('Previous day')));

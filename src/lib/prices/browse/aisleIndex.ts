@@ -35,23 +35,30 @@ function builtIndex(shelf: Shelf, chains: ChainSet, filters: Filters): SectionIn
   return indexesOf(shelf.foods).get(choiceKey(chains, filters));
 }
 
+interface ShownIndex {
+  /** What it holds: see `choiceKey`. */
+  choice: string;
+  index: SectionIndex | undefined;
+}
+
 /** While a new index is being built, the one before stays in use. */
-export function useAisleIndex(shelf: Shelf | undefined, chains: ChainSet, filters: Filters): SectionIndex | undefined {
-  const [index, setIndex] = useState(() => shelf && builtIndex(shelf, chains, filters));
+export function useAisleIndex(shelf: Shelf | undefined, chains: ChainSet, filters: Filters): ShownIndex {
+  const choice = choiceKey(chains, filters);
+  const [shown, setShown] = useState(() => ({ choice, index: shelf && builtIndex(shelf, chains, filters) }));
 
   useEffect(() => {
     if (!shelf) return;
     let isCurrent = true;
     const built = builtIndex(shelf, chains, filters) ?? buildAisleIndex(shelf, chains, filters);
-    void Promise.resolve(built).then((next) => {
+    void Promise.resolve(built).then((index) => {
       if (!isCurrent) return;
-      startTransition(() => setIndex(next));
-      void rememberAisles(choiceKey(chains, filters), next);
+      startTransition(() => setShown({ choice, index }));
+      void rememberAisles(choice, index);
     });
     return () => {
       isCurrent = false;
     };
-  }, [shelf, chains, filters]);
+  }, [shelf, chains, filters, choice]);
 
-  return index;
+  return shown;
 }

@@ -3,7 +3,7 @@ import { Animated, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useUiLocale } from '@/i18n/useT';
 import { FEATURES } from '@/lib/config/features';
-import { useRecentDays, useTurningMeals } from '@/lib/diary/queries/hooks';
+import { useRecentDays } from '@/lib/diary/queries/hooks';
 import type { Meal } from '@/lib/meal/records';
 import { formatLocalDateHeading } from '@/lib/time/format';
 import { shiftLocalDate } from '@/lib/time/localDate';
@@ -38,11 +38,12 @@ interface DayPageProps {
   inTab: boolean;
 }
 
-export function DayPage({ turning: { day, drawnDay, swipe, turnTo }, inTab }: DayPageProps) {
+export function DayPage({ turning, inTab }: DayPageProps) {
+  const { day, drawnDay, swipe, turnTo } = turning;
   const locale = useUiLocale();
   const today = useToday();
   const pad = usePagePad(useSafeAreaInsets().top, BOTTOM_PADDING);
-  const { data: meals = NO_MEALS, isPending, isError, refetch } = useTurningMeals(drawnDay);
+  const { data: meals = NO_MEALS, isPending, isError, refetch } = turning.meals;
   const { data: recentDays } = useRecentDays();
   const marked = useMemo(() => new Set(recentDays?.map(({ localDate }) => localDate)), [recentDays]);
   const undoShowing = useUndo(({ offer }) => offer !== null);

@@ -4,6 +4,7 @@ import { choiceKey, useAisleIndex } from '@/lib/prices/browse/aisleIndex';
 import { aisleFoodsOf, findProducts, NO_RESULTS, type ShopRequest } from '@/lib/prices/browse/results';
 import { useSettledQuery } from '@/lib/prices/browse/useSettledQuery';
 import type { Shelf } from '@/lib/prices/shelf/shelf';
+import { useLastWhile } from '@/lib/values/useLastWhile';
 import { useScoreCare } from '@/ui/food/quality/useScoreCare';
 import type { ShopSelection } from './useSelection';
 
@@ -45,11 +46,13 @@ function useRequest(shelf: Shelf | undefined, selection: ShopSelection): ShopReq
 }
 
 export function useResults(shelf: Shelf | undefined, selection: ShopSelection) {
-  const request = useRequest(shelf, selection);
-  const { aisle, shelves, aisleSort, chains, filters, query, care } = request;
+  const wanted = useRequest(shelf, selection);
+  const built = useAisleIndex(shelf, wanted.chains, wanted.filters);
+  // An open aisle stays as it is until it is known what the other choice leaves in it.
+  const request = useLastWhile(wanted, !wanted.aisle || built.choice === choiceKey(wanted.chains, wanted.filters));
+  const { aisle, shelves, aisleSort, query, care } = request;
   // An aisle's screen is first drawn without its products, even when the index is at hand.
-  const builtIndex = useAisleIndex(shelf, chains, filters);
-  const index = useDeferredValue(builtIndex, aisle ? null : (builtIndex ?? null)) ?? undefined;
+  const index = useDeferredValue(built.index, aisle ? null : (built.index ?? null)) ?? undefined;
 
   const aisleFoods = useMemo(
     () => (index && aisle ? aisleFoodsOf(index, aisle, shelves, aisleSort, care) : null),
