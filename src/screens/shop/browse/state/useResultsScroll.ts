@@ -31,7 +31,8 @@ export function useResultsScroll({ listKey, request, showMore }: FoundProducts) 
     header.current = headerAfterScroll(header.current, y, range, request.aisle !== null);
     setHeaderHidden(header.current.hidden);
     setScrolled(y > FADE_FROM);
-    if (range - y < LOAD_MORE_WITHIN) showMore();
+    // The jump to the top of a new list comes while only its first rows are drawn.
+    if (y > 0 && range - y < LOAD_MORE_WITHIN) showMore();
   }
 
   return { scroller, onScroll, headerHidden, scrolled };
