@@ -167,6 +167,7 @@ for (const [pointer, drag] of Object.entries(POINTERS)) {
       await button(page, 'Log').click();
       await page.getByRole('radio', { name: 'Week' }).click();
       const bar = page.getByTestId(`week-day-${yesterday}`);
+      await expect(page.getByTestId(/^week-day-/)).toHaveCount(7);
       // On a Monday, yesterday is last week's.
       if (!(await bar.isVisible())) await button(page, 'Previous period').click();
       await expect(bar).toHaveText('Yesterday392');
