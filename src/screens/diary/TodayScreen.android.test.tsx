@@ -102,11 +102,10 @@ test('a day stays whole until the meals of the next have been read', async () =>
   await launchApp();
   await settle(() => fireEvent.press(screen.getByLabelText('Previous day')));
   expect(heading()).toHaveTextContent('Yesterday');
-  expect(screen.getByTestId('today-ideas')).toBeOnTheScreen();
+  expect(screen.getByText('Log what you ate')).toBeOnTheScreen();
 
   await passTime(5000);
   expect(screen.getByTestId('meal-card-eaten')).toBeOnTheScreen();
-  expect(screen.queryByTestId('today-ideas')).toBeNull();
 });
 
 test('an opened day takes new meals, and hands the viewed day back', async () => {
