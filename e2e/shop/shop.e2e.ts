@@ -46,6 +46,27 @@ test('an aisle is scrolled, narrowed to a shelf and sorted by unit price', async
   await expect(page).toHaveURL('/shop');
 });
 
+test('another order shows from its top at once', async ({ page, newPerson }) => {
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await (await newPerson()).open(page, '/shop?c=dairy');
+  await expect(products(page)).toHaveCount(40);
+  await products(page).last().scrollIntoViewIfNeeded();
+
+  const seenFrom = page.evaluate(() => {
+    const first = () => document.querySelector<HTMLElement>('[data-testid^=product-]');
+    const before = first()?.dataset.testid;
+    return new Promise<number | undefined>((resolve) => {
+      function look() {
+        if (first()?.dataset.testid === before) requestAnimationFrame(look);
+        else resolve(first()?.getBoundingClientRect().top);
+      }
+      look();
+    });
+  });
+  await button(page, 'Best first').click();
+  expect(await seenFrom).toBeGreaterThan(0);
+});
+
 test('aisle, shelf and query survive Back, Forward and a reload', async ({ page, newPerson }) => {
   await (await newPerson()).open(page, '/shop');
   await dairy(page).click();

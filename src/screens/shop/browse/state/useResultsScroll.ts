@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
 import { HEADER_AT_TOP, headerAfterScroll } from '@/lib/prices/browse/headerScroll';
 import { clamp } from '@/lib/values/numbers';
@@ -15,7 +15,8 @@ export function useResultsScroll({ listKey, request, showMore }: FoundProducts) 
   const [headerHidden, setHeaderHidden] = useState(false);
   const [scrolled, setScrolled] = useState(false);
 
-  useEffect(() => {
+  // Before the browser paints, or the new list would first show where the last one stood.
+  useLayoutEffect(() => {
     if (shownList.current === listKey) return;
     shownList.current = listKey;
     scroller.current?.scrollTo({ y: 0, animated: false });
