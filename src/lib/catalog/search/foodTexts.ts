@@ -66,12 +66,12 @@ function noteWords(foodNumber: number): void {
   for (let text = firstText(foodNumber); text < end; text = endOfText(text)) {
     const isName = kindOfText(text) === NAME;
     for (let at = text + 1; at < endOfText(text); at++) {
-      const word = words[wordAt(at)];
-      if (!word) continue;
+      const places = words[wordAt(at)]?.places();
+      if (!places) continue;
       if (isName) {
-        note(word.inNames, foodNumber);
-        if (at + 1 < endOfText(text)) word.followers.add(wordAt(at + 1));
-      } else if (word.inNames.at(-1) !== foodNumber) note(word.elsewhere, foodNumber);
+        note(places.inNames, foodNumber);
+        if (at + 1 < endOfText(text)) places.followers.add(wordAt(at + 1));
+      } else if (places.inNames.at(-1) !== foodNumber) note(places.elsewhere, foodNumber);
     }
   }
 }

@@ -16,7 +16,7 @@ export interface IndexPiece {
   texts: ArrayLike<number>;
   /** Each word's spellings. */
   spellings: readonly (readonly string[])[];
-  /** What a `Word` lists, for each word in turn: each list after its length. */
+  /** The places of each word in turn, as three lists, each after its length. */
   lists: ArrayLike<number>;
 }
 
@@ -50,7 +50,8 @@ export async function packIndex(foods: readonly Food[]): Promise<IndexPiece[]> {
   };
   const words = await runSliced(
     mapSlices(wordNumbers.numbers.keys(), (own) => {
-      const { spellings, inNames, elsewhere, followers } = allWords()[own] as Word;
+      const { spellings, places } = allWords()[own] as Word;
+      const { inNames, elsewhere, followers } = places();
       const lists = [
         ...known(inNames, foodNumbers.numbers),
         ...known(elsewhere, foodNumbers.numbers),

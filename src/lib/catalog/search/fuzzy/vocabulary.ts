@@ -12,6 +12,11 @@ export interface Word {
   spellings: readonly string[];
   /** Only joins the words that name a food. */
   joins: boolean;
+  places(): Places;
+}
+
+/** Where the texts hold a word. */
+interface Places {
   /** The numbers of the foods that hold it in a name, and of those that hold it elsewhere only. */
   inNames: number[];
   elsewhere: number[];
@@ -77,15 +82,19 @@ function file(word: Word, spelling: string): void {
   entriesBySpelling.set(spelling, entry);
 }
 
-function addWord(spellings: readonly string[]): Word {
+function nowhere(): Places {
+  return { inNames: [], elsewhere: [], followers: new Set() };
+}
+
+/** The places are read when they are first asked for, which those of most stored words never are. */
+function addWord(spellings: readonly string[], readPlaces = nowhere): Word {
   const [folded = ''] = spellings;
+  let places: Places | undefined;
   const word: Word = {
     number: words.length,
     spellings,
     joins: JOINING_WORDS.has(folded),
-    inNames: [],
-    elsewhere: [],
-    followers: new Set(),
+    places: () => (places ??= readPlaces()),
   };
   words.push(word);
   wordsByText.set(folded, word);
@@ -98,19 +107,23 @@ export function wordOf(folded: string): Word {
   return wordsByText.get(folded) ?? addWord(unique([folded, latinText(folded), phoneticKey(folded)]));
 }
 
-/** Adds the next words of a stored index, with their three lists one after the other, each after its length. */
+/** Adds the next words of a stored index, with their places as three lists in a row, each after its length. */
 export function restoreWords(spellings: readonly (readonly string[])[], lists: ArrayLike<number>): void {
-  let at = 0;
-  function nextList(): number[] {
-    const list = new Array<number>(lists[at++] ?? 0);
-    for (let index = 0; index < list.length; index++) list[index] = lists[at++] ?? 0;
-    return list;
+  function readPlaces(start: number): Places {
+    let at = start;
+    function nextList(): number[] {
+      const list = new Array<number>(lists[at++] ?? 0);
+      for (let index = 0; index < list.length; index++) list[index] = lists[at++] ?? 0;
+      return list;
+    }
+    return { inNames: nextList(), elsewhere: nextList(), followers: new Set(nextList()) };
   }
+
+  let next = 0;
   for (const spelt of spellings) {
-    const word = addWord(spelt);
-    word.inNames = nextList();
-    word.elsewhere = nextList();
-    word.followers = new Set(nextList());
+    const start = next;
+    addWord(spelt, () => readPlaces(start));
+    for (let list = 0; list < 3; list++) next += 1 + (lists[next] ?? 0);
   }
 }
 

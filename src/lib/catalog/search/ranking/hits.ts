@@ -45,6 +45,7 @@ function holdersOfPhrase(phrase: string): number[] {
   const placeIn = phraseFinder(phrase);
   const [firstWord = ''] = wordsOf(phrase);
   return wordsSpelt(firstWord)
+    .map((word) => word.places())
     .flatMap(({ inNames, elsewhere }) => [...inNames, ...elsewhere])
     .filter((number) => {
       const end = firstText(number + 1);
@@ -77,7 +78,8 @@ function matchOf(queryWord: QueryWord, joinedForms: readonly string[]): WordMatc
   // A diminutive that the catalog knows is a food of its own: «φασολάκια» are not «φασόλια».
   if (!isKnown) inflected.push(...wordsIn(entriesWithStem(stemOfDiminutive(phoneticKey(text)))));
   const wholeWords = new Set([...[...forms, ...swapsOf(text)].flatMap(wordsSpelt), ...inflected]);
-  for (const { inNames, elsewhere } of new Set([...begun, ...inflected])) {
+  for (const word of new Set([...begun, ...inflected])) {
+    const { inNames, elsewhere } = word.places();
     offer(inNames, EXACT);
     offer(elsewhere, EXACT);
   }
@@ -92,8 +94,9 @@ function matchOf(queryWord: QueryWord, joinedForms: readonly string[]): WordMatc
   for (const { entry, edits } of entriesNear(text, around)) {
     const isWhole = editDistance(text, entry.spelling, edits) <= edits;
     for (const word of entry.words) {
-      offer(word.inNames, edits);
-      offer(word.elsewhere, edits + OUTSIDE_NAMES);
+      const { inNames, elsewhere } = word.places();
+      offer(inNames, edits);
+      offer(elsewhere, edits + OUTSIDE_NAMES);
       if (isWhole) wholeWords.add(word);
     }
   }

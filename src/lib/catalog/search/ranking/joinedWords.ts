@@ -56,14 +56,15 @@ export function joinedWordsLike(
   const beginnings = Array.from(typed, (_, length) => typed.slice(0, length));
   const openings = isKnown ? beginnings.flatMap(wordsSpelt) : wordsOpening(typed, around);
   for (const first of openings.filter(isJoinable)) {
+    const { inNames, followers } = first.places();
     const editsByFollower = new Map<number, number>();
-    for (const follower of first.followers) {
+    for (const follower of followers) {
       const second = allWords()[follower];
       const edits = second && isJoinable(second) ? editsToJoined(first, second) : null;
       if (edits !== null) editsByFollower.set(follower, edits);
     }
     if (editsByFollower.size === 0) continue;
-    for (const number of first.inNames) {
+    for (const number of inNames) {
       const edits = editsInNames(number, first, editsByFollower);
       if (edits === 0) hits.exact.push(number);
       else if (Number.isFinite(edits)) hits.near.push({ number, edits });
