@@ -1,12 +1,11 @@
 import type { LoggedFoodRank, LoggedFoods } from '@/lib/catalog/search/ranking/loggedRanks';
-import type { DiaryRows, Meal, MealFields, MealItem } from '@/lib/meal/records';
+import type { DiaryRows, Meal, MealFields } from '@/lib/meal/records';
 import type { SqlDatabase, SqlValue } from '@/platform/database/database.port';
 import { type MonthKey, monthKeyOf } from '../../monthKeys';
 import type { PhotoRow, PushCandidates, RecentDay } from '../repository';
 import { joinedMeals, liveMeals, type PhotoFacts, photoRowOf } from '../rules';
 import { itemFromSqlite, mealFromSqlite } from './rows';
 import { AWAITS_UPLOAD, DELETED, mealItems, meals, UNDATED, UNSENT } from './schema';
-import { matching } from './table';
 
 const LIVE = "(deleted_at IS NULL OR deleted_at = '')";
 
@@ -26,21 +25,21 @@ export async function selectMeals(db: SqlDatabase, condition?: string, values?: 
   return (await meals.select(db, condition, values)).map(mealFromSqlite);
 }
 
-async function withItems(db: SqlDatabase, found: MealFields[]): Promise<DiaryRows> {
-  const ids = found.map((meal) => meal.id);
-  const items: MealItem[] = [];
-  for (const slice of matching('meal_id', ids)) {
-    items.push(...(await mealItems.select(db, ...slice)).map(itemFromSqlite));
-  }
-  return { meals: found, items };
+/** Asks for both at once, because each answer takes several round trips to another thread. */
+async function selectWithItems(db: SqlDatabase, condition: string, values?: SqlValue[]): Promise<DiaryRows> {
+  const [found, items] = await Promise.all([
+    selectMeals(db, condition, values),
+    mealItems.select(db, `meal_id IN (SELECT id FROM meals WHERE ${condition})`, values),
+  ]);
+  return { meals: found, items: items.map(itemFromSqlite) };
 }
 
 export async function readLiveMeals(db: SqlDatabase, condition: string, values: SqlValue[]): Promise<Meal[]> {
-  return liveMeals(await withItems(db, await selectMeals(db, `${condition} AND ${LIVE}`, values)));
+  return liveMeals(await selectWithItems(db, `${condition} AND ${LIVE}`, values));
 }
 
 export async function readMeal(db: SqlDatabase, id: string, evenDeleted = false): Promise<Meal | null> {
-  const [meal] = joinedMeals(await withItems(db, await selectMeals(db, 'id = ?', [id])));
+  const [meal] = joinedMeals(await selectWithItems(db, 'id = ?', [id]));
   return meal && (evenDeleted || !meal.deletedAt) ? meal : null;
 }
 
@@ -50,14 +49,15 @@ export async function readDiary(db: SqlDatabase): Promise<DiaryRows> {
 
 export async function readMonth(db: SqlDatabase, month: MonthKey): Promise<DiaryRows> {
   const [inMonth, bounds] = daysOf(month);
-  const found = await selectMeals(db, anyOf(inMonth, UNDATED), bounds);
-  const ofMonth = found.filter((meal) => monthKeyOf(meal) === month);
-  return withItems(db, ofMonth);
+  const found = await selectWithItems(db, anyOf(inMonth, UNDATED), bounds);
+  const ofMonth = found.meals.filter((meal) => monthKeyOf(meal) === month);
+  const ids = new Set(ofMonth.map(({ id }) => id));
+  return { meals: ofMonth, items: found.items.filter(({ mealId }) => ids.has(mealId)) };
 }
 
 export async function readPushCandidates(db: SqlDatabase): Promise<PushCandidates> {
   const unsent = await db.all<{ id: string }>(`SELECT id FROM meals WHERE ${UNSENT}`);
-  const candidates = await withItems(db, await selectMeals(db, anyOf(UNSENT, DELETED, AWAITS_UPLOAD)));
+  const candidates = await selectWithItems(db, anyOf(UNSENT, DELETED, AWAITS_UPLOAD));
   return { ...candidates, unsentIds: new Set(unsent.map(({ id }) => id)) };
 }
 

@@ -94,6 +94,24 @@ test('what is asked for during a transaction neither sees it nor rolls back with
   expect(await connect(file).all('SELECT source FROM foods')).toEqual([{ source: 'user' }]);
 });
 
+test('a read waits for no other read, and a write for all that were asked for before it', async () => {
+  let answer = () => {};
+  const answered = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  const diary = await interceptedDiary((sql) => (sql.includes('GROUP BY') ? answered : undefined));
+  const done: string[] = [];
+  const days = diary.listRecentDays().then(([day]) => done.push(`${day?.mealCount} on a day`));
+  expect(await diary.getMeal('lunch')).toMatchObject({ id: 'lunch' });
+  const deletion = diary.softDeleteMeal('lunch').then(() => done.push('deleted'));
+  const later = diary.getMeal('lunch').then((meal) => done.push(`then ${meal}`));
+  expect(await Promise.race([deletion, new Promise((resolve) => setTimeout(resolve, 20, 'waits'))])).toBe('waits');
+
+  answer();
+  await Promise.all([days, deletion, later]);
+  expect(done).toEqual(['1 on a day', 'deleted', 'then null']);
+});
+
 test('everyday reads and writes never go through the whole diary', async () => {
   const file = temporaryDatabaseFile();
   const plans: string[] = [];

@@ -4,7 +4,6 @@ import type { DiaryRows, Meal, MealFields, MealItem, PhotoFields } from '@/lib/m
 import { nowIso } from '@/lib/time/instant';
 import { type LocalDate, localDateDaysAgo } from '@/lib/time/localDate';
 import type { SqlDatabase } from '@/platform/database/database.port';
-import { createSerialChain } from '@/platform/storage/serialChain';
 import { type ItemLabel, labelOf, type NutritionTable } from '../../items/nutritionTable';
 import type { MonthKey } from '../../monthKeys';
 import { FoodList } from '../foodList';
@@ -21,23 +20,19 @@ import {
   type RecentDay,
 } from '../repository';
 import { queuedIds } from '../rules';
+import { type Connection, connectionTo, type Task } from './connection';
 import * as reads from './reads';
 import { foodValues, itemValues } from './rows';
 import { foods, mealItems, meals, QUEUED } from './schema';
 import { loadStoredFoods, setUpFile, vacuumIfSparse } from './upkeep';
 import * as writes from './writes';
 
-type Task<Result> = (db: SqlDatabase) => Promise<Result>;
-
-/** The only way to the connection, one task at a time: so no statement can join another task's transaction. */
-type WithConnection = <Result>(task: Task<Result>) => Promise<Result>;
-
 export class SqliteMealRepository extends FoodList implements MealRepository {
   readonly backend = 'sqlite';
   private loggedCache: LoggedFoods | null = null;
 
   private constructor(
-    private readonly inTurn: WithConnection,
+    private readonly connection: Connection,
     storedFoods: Food[],
   ) {
     super(storedFoods);
@@ -45,12 +40,11 @@ export class SqliteMealRepository extends FoodList implements MealRepository {
 
   static async open(db: SqlDatabase): Promise<SqliteMealRepository> {
     await setUpFile(db);
-    const chain = createSerialChain();
-    return new SqliteMealRepository((task) => chain(() => task(db)), await loadStoredFoods(db));
+    return new SqliteMealRepository(connectionTo(db), await loadStoredFoods(db));
   }
 
   getMeal(id: string): Promise<Meal | null> {
-    return this.inTurn((db) => reads.readMeal(db, id));
+    return this.connection.read((db) => reads.readMeal(db, id));
   }
 
   listMealsByDate(date: LocalDate): Promise<Meal[]> {
@@ -58,21 +52,21 @@ export class SqliteMealRepository extends FoodList implements MealRepository {
   }
 
   listMealsInRange(start: LocalDate, end: LocalDate): Promise<Meal[]> {
-    return this.inTurn((db) => reads.readLiveMeals(db, 'local_date BETWEEN ? AND ?', [start, end]));
+    return this.connection.read((db) => reads.readLiveMeals(db, 'local_date BETWEEN ? AND ?', [start, end]));
   }
 
   listLoggedMeals(days = LOGGED_HISTORY_DAYS): Promise<Meal[]> {
-    return this.inTurn((db) =>
+    return this.connection.read((db) =>
       reads.readLiveMeals(db, "local_date >= ? AND status = 'logged'", [localDateDaysAgo(days)]),
     );
   }
 
   listRecentDays(limit = RECENT_DAYS_LIMIT): Promise<RecentDay[]> {
-    return this.inTurn((db) => reads.readRecentDays(db, limit));
+    return this.connection.read((db) => reads.readRecentDays(db, limit));
   }
 
   async listQueuedMealIds(): Promise<string[]> {
-    return queuedIds(await this.inTurn((db) => reads.selectMeals(db, QUEUED)));
+    return queuedIds(await this.connection.read((db) => reads.selectMeals(db, QUEUED)));
   }
 
   createMeal(meal: MealFields, items: readonly MealItem[] = []): Promise<void> {
@@ -127,15 +121,15 @@ export class SqliteMealRepository extends FoodList implements MealRepository {
   }
 
   exportDiary(): Promise<DiaryRows> {
-    return this.inTurn(reads.readDiary);
+    return this.connection.read(reads.readDiary);
   }
 
   exportMonth(month: MonthKey): Promise<DiaryRows> {
-    return this.inTurn((db) => reads.readMonth(db, month));
+    return this.connection.read((db) => reads.readMonth(db, month));
   }
 
   exportForPush(): Promise<PushCandidates> {
-    return this.inTurn(reads.readPushCandidates);
+    return this.connection.read(reads.readPushCandidates);
   }
 
   replaceDiary(newMeals: readonly MealFields[], items: readonly MealItem[]): Promise<void> {
@@ -164,51 +158,53 @@ export class SqliteMealRepository extends FoodList implements MealRepository {
   }
 
   async setMealPhoto(id: string, { photoLocalUri, photoRemotePath }: Partial<PhotoFields>): Promise<void> {
-    await this.inTurn((db) => writes.writePhoto(db, id, { photoLocalUri, photoRemotePath }));
+    await this.connection.write((db) => writes.writePhoto(db, id, { photoLocalUri, photoRemotePath }));
   }
 
   listPhotoRows(): Promise<PhotoRow[]> {
-    return this.inTurn(reads.readPhotoRows);
+    return this.connection.read(reads.readPhotoRows);
   }
 
   async listInlinePhotoIds(): Promise<string[]> {
-    const rows = await this.inTurn((db) => db.all<{ id: string }>(`SELECT id FROM meals WHERE ${reads.INLINE_PHOTO}`));
+    const rows = await this.connection.read((db) =>
+      db.all<{ id: string }>(`SELECT id FROM meals WHERE ${reads.INLINE_PHOTO}`),
+    );
     return rows.map((row) => row.id);
   }
 
   async inlinePhotoOf(id: string): Promise<string | null> {
-    const [meal] = await this.inTurn((db) => meals.select(db, `id = ? AND ${reads.INLINE_PHOTO}`, [id]));
+    const [meal] = await this.connection.read((db) => meals.select(db, `id = ? AND ${reads.INLINE_PHOTO}`, [id]));
     return meal?.photoLocalUri ?? null;
   }
 
   async isEmpty(): Promise<boolean> {
-    return (await this.inTurn((db) => db.all('SELECT 1 FROM meals LIMIT 1'))).length === 0;
+    return (await this.connection.read((db) => db.all('SELECT 1 FROM meals LIMIT 1'))).length === 0;
   }
 
   compact(): Promise<void> {
-    return this.inTurn(vacuumIfSparse);
+    return this.connection.write(vacuumIfSparse);
   }
 
   protected async diaryLogged(): Promise<LoggedFoods> {
-    // A search that knows the answer need not queue behind the reads of other screens.
+    // A search that knows the answer need not wait for a write that is under way.
     if (this.loggedCache) return this.loggedCache;
-    return this.inTurn(async (db) => {
+    return this.connection.read(async (db) => {
       this.loggedCache ??= await reads.readLoggedFoods(db);
       return this.loggedCache;
     });
   }
 
   protected storeFood(food: Food): Promise<void> {
-    return this.inTurn((db) => foods.upsert(db, foodValues(food), 'external_id'));
+    return this.connection.write((db) => foods.upsert(db, foodValues(food), 'external_id'));
   }
 
   protected deleteFood(externalId: string): Promise<void> {
-    return this.inTurn((db) => foods.delete(db, 'external_id = ?', [externalId]));
+    return this.connection.write((db) => foods.delete(db, 'external_id = ?', [externalId]));
   }
 
   /** A write of meals or items, as one transaction. */
   private allAtOnce<Result>(task: Task<Result>): Promise<Result> {
-    return this.inTurn((db) => {
+    return this.connection.write((db) => {
       this.loggedCache = null;
       return writes.inTransaction(db, () => task(db));
     });
