@@ -55,6 +55,22 @@ test('a new device shows the newest month before it asks for the older ones', as
   expect(day.getCurrentResult().data).toEqual(['newest', 'older']);
 });
 
+test('after a start the screens read the diary again only if something has come', async () => {
+  const { world, eleni, phone } = await openingScene(service);
+  const tablet = await world.addSignedInDevice('tablet', eleni);
+  async function mustReadAgain(): Promise<boolean | undefined> {
+    await phone.restart();
+    phone.queryClient.setQueryData(['meals'], []);
+    await world.finish(phone.app.bootCloudSession(phone.queryClient));
+    return phone.queryClient.getQueryState(['meals'])?.isInvalidated;
+  }
+  expect(await mustReadAgain()).toBe(false);
+
+  await tablet.store(mealOf('theirs', ['feta']));
+  await world.sync(tablet);
+  expect(await mustReadAgain()).toBe(true);
+});
+
 test('a meal that is changed while a push runs is sent by the next one', async () => {
   const { world, eleni, phone } = await openingScene(service);
   await phone.store(mealOf('lunch', ['feta']));

@@ -88,7 +88,6 @@ async function resumeSession(queryClient?: QueryClient): Promise<void> {
 
   await pullAndMergeCloud(queryClient);
   await pushCloudNow();
-  if (queryClient) await invalidateEverything(queryClient);
 }
 
 async function isNewHere(user: User): Promise<boolean> {
@@ -128,8 +127,5 @@ async function handOverDevice(queryClient?: QueryClient): Promise<void> {
 function retrySync(queryClient?: QueryClient): void {
   const { user, firstPull, setAccount } = useAccount.getState();
   if (user && firstPull === 'due') setAccount({ firstPull: 'failed' });
-  retryPullAndPush(async () => {
-    await pullAndMergeCloud(queryClient);
-    if (queryClient) void invalidateEverything(queryClient);
-  });
+  retryPullAndPush(() => pullAndMergeCloud(queryClient));
 }

@@ -62,6 +62,21 @@ test('a failing push waits twice as long each time, up to five minutes, and afre
   expect(starts.slice(8)).toEqual([2000, 2015]);
 });
 
+test('the screens hear of a push whose replies have brought a month, even if it fails after that', async () => {
+  const { pushCloudNow, whenPushed, useAccount } = await launch();
+  const show = vi.fn();
+  whenPushed(show);
+  await pushCloudNow();
+  expect(show).not.toHaveBeenCalled();
+
+  sendChanges.mockImplementation(() => {
+    useAccount.getState().setAccount({ monthVersions: { '2025-03': 'v2' } });
+    return offline();
+  });
+  await pushCloudNow().catch(() => {});
+  expect(show).toHaveBeenCalledOnce();
+});
+
 test('a push that was started directly fails to its caller, and is not tried again', async () => {
   const { pushCloudNow } = await launch(offline);
   await expect(pushCloudNow()).rejects.toThrow('offline');

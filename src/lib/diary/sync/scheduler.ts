@@ -1,6 +1,7 @@
 import { SessionEndedError } from '@/lib/cloud/failure';
 import { MINUTE_MS, SECOND_MS } from '@/lib/time/instant';
 import { clamp } from '@/lib/values/numbers';
+import { useAccount } from '@/state/account';
 import { isSyncOn, runSync } from './generation';
 import { sendChanges } from './push';
 
@@ -44,11 +45,13 @@ export async function pushCloudNow(): Promise<void> {
     askedWhileRunning = true;
     return;
   }
+  const { monthVersions } = useAccount.getState();
   running = runSync(sendChanges).finally(() => {
     running = null;
     if (askedWhileRunning) scheduleCloudPush(0);
     askedWhileRunning = false;
-    afterPush();
+    // Each month that a reply brought has renewed them.
+    if (useAccount.getState().monthVersions !== monthVersions) afterPush();
   });
   await running;
 }
