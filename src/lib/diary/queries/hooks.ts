@@ -2,6 +2,7 @@ import {
   keepPreviousData,
   type QueryClient,
   type UseQueryResult,
+  usePrefetchQuery,
   useQuery,
   useQueryClient,
 } from '@tanstack/react-query';
@@ -33,6 +34,11 @@ function periodQuery(anchor: LocalDate, period: Period) {
   return rangeQuery(start, end);
 }
 
+/** Starts to read a day's meals, for a screen that will ask for them only once it has time to draw them. */
+export function useDayAhead(date: LocalDate): void {
+  usePrefetchQuery(dayQuery(date));
+}
+
 export function useMeals(date: LocalDate): UseQueryResult<Meal[]> {
   return useQuery(dayQuery(date));
 }
@@ -43,7 +49,7 @@ export function useTurningMeals(date: LocalDate): UseQueryResult<Meal[]> {
   const result = useQuery({ ...dayQuery(date), placeholderData: keepPreviousData });
   useEffect(
     () =>
-      // The diary answers one question after the other, and whatever is asked for on the screen comes first.
+      // Whatever is asked for on the screen comes first.
       whenIdle(() => {
         for (const step of NEIGHBOURS) void prefetchDay(queryClient, shiftLocalDate(date, step));
       }),

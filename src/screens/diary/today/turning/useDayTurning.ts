@@ -1,5 +1,5 @@
 import { useDeferredValue } from 'react';
-import { useTurningMeals } from '@/lib/diary/queries/hooks';
+import { useDayAhead, useTurningMeals } from '@/lib/diary/queries/hooks';
 import { type LocalDate, shiftLocalDate } from '@/lib/time/localDate';
 import { useLastWhile } from '@/lib/values/useLastWhile';
 import { type DaySwipe, useDaySwipe } from './useDaySwipe';
@@ -15,6 +15,7 @@ export interface DayTurning {
 }
 
 export function useDayTurning(day: LocalDate, setDay: (date: LocalDate) => void): DayTurning {
+  useDayAhead(day);
   const nextDay = useDeferredValue(day);
   const meals = useTurningMeals(nextDay);
   const drawnDay = useLastWhile(nextDay, !meals.isPlaceholderData);
