@@ -12,7 +12,7 @@ import { afterIdle } from './shell/afterIdle';
 import { useAccount } from './state/account';
 
 /** Leaves the first screen its time. */
-const MEAL_SCREEN_DELAY_MS = 1000;
+const MEAL_SCREEN_DELAY_MS = 2500;
 
 loadSharedCodeOnDemand(async () => {
   addTexts((await import('./i18n/texts/families')).FAMILIES);

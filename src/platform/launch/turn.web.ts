@@ -1,12 +1,21 @@
 import type { GiveTurn } from './turn.port';
 
-// Browsers make a timer wait for 4 ms when it follows others, which is half as long as the work between two turns.
+// A timer would do, but browsers make it wait for 4 ms when it follows others: half as long as the work between two turns.
 const { port1, port2 } = new MessageChannel();
 const waiting: (() => void)[] = [];
 port1.onmessage = () => waiting.shift()?.();
 
-export const giveTurn: GiveTurn = () =>
-  new Promise((resolve) => {
+function afterMessage(): Promise<void> {
+  return new Promise((resolve) => {
     waiting.push(resolve);
     port2.postMessage(null);
   });
+}
+
+/** Answers go first too, such as those of the diary's database. */
+function afterUrgentWork(): Promise<void> {
+  return scheduler.postTask(() => {}, { priority: 'background' });
+}
+
+// Safari has no scheduler.
+export const giveTurn: GiveTurn = 'scheduler' in globalThis ? afterUrgentWork : afterMessage;

@@ -4,7 +4,7 @@ import type { Tab } from '@/state/stored/tabBar';
 import { afterIdle } from '../afterIdle';
 
 const PREFETCHED_TABS: readonly Tab[] = ['log', 'progress', 'settings'];
-const FIRST_DELAY_MS = 400;
+const FIRST_DELAY_MS = 1200;
 const GAP_MS = 350;
 
 /**

@@ -17,14 +17,17 @@ export async function readPieces(storageKey: string, key: string): Promise<Store
   const stored = await records.get(storageKey).catch(() => null);
   if (!isRecord(stored) || stored.key !== key) return null;
 
-  const reads = Array.from({ length: Number(stored.pieceCount) }, (_, index) =>
-    records.get(pieceKey(storageKey, index)),
-  );
+  const read = (index: number) => records.get(pieceKey(storageKey, index)).catch(() => null);
   const pieces: unknown[] = [];
-  for (const piece of await Promise.all(reads).catch(() => [null])) {
+  let coming = read(0);
+  while (pieces.length < Number(stored.pieceCount)) {
+    const piece = await coming;
     // Each piece names its key too, since a write may have been cut short.
     if (!isRecord(piece) || piece.key !== key) return null;
     pieces.push(piece.piece);
+    // The next one is fetched while the screens have their turn.
+    coming = read(pieces.length);
+    await giveTurn();
   }
   return { key, heading: stored, pieces };
 }
