@@ -12,12 +12,13 @@ export interface Connection {
 
 /** A write waits for every task before it, and a read for the last write before it. */
 export function connectionTo(db: SqlDatabase): Connection {
-  let lastWrite: Promise<unknown> = Promise.resolve();
+  let lastWrite = Promise.resolve();
   let allSoFar = lastWrite;
 
-  function runAfter<Result>(earlier: Promise<unknown>, task: Task<Result>): Promise<Result> {
+  function runAfter<Result>(earlier: Promise<void>, task: Task<Result>): Promise<Result> {
     const result = earlier.then(() => task(db));
-    allSoFar = Promise.allSettled([allSoFar, result]);
+    // Without their answers, or each would hold on to all before it.
+    allSoFar = Promise.allSettled([allSoFar, result]).then(() => {});
     return result;
   }
   return {
