@@ -12,9 +12,13 @@ function afterMessage(): Promise<void> {
   });
 }
 
+/** A page that is never done with the rest must not keep its work waiting for good. */
+const LONGEST_WAIT_MS = 100;
+
 /** Answers go first too, such as those of the diary's database. */
 function afterUrgentWork(): Promise<void> {
-  return scheduler.postTask(() => {}, { priority: 'background' });
+  const whenever = (options: SchedulerPostTaskOptions) => scheduler.postTask(() => {}, options);
+  return Promise.race([whenever({ priority: 'background' }), whenever({ delay: LONGEST_WAIT_MS })]);
 }
 
 // Safari has no scheduler.
