@@ -19,7 +19,7 @@ const WEIGH_IN = { asOf: '2025-01-01T08:00:00.000Z', bodyFatPct: null, heightCm:
 async function livedIn() {
   const scene = await openingScene(service);
   const { world, phone } = scene;
-  const { useBasket, useHealth, useProposals, useReadings, useUndo } = phone.app.stores;
+  const { useBasket, useCapture, useHealth, useProposals, useReadings, useUndo } = phone.app.stores;
   await phone.store(mealOf('sent', ['feta']));
   await phone.attachPhoto('sent');
   phone.settings.setSettings({ goalWeightKg: 60, themePref: 'dark' });
@@ -28,6 +28,7 @@ async function livedIn() {
   useBasket.getState().add('feta');
   useHealth.setState({ connected: true });
   useReadings.setState({ left: 0 });
+  useCapture.getState().turnToday('2024-12-30');
   useProposals.getState().remember({ id: 'p', kind: 'link', code: '52', externalId: 'pk:1', name: '', at: 0 });
   useUndo.getState().show('Not sent', () => {}, 'Retry');
   phone.queryClient.setQueryData(['meals'], ['sent']);
@@ -35,13 +36,13 @@ async function livedIn() {
 }
 
 async function expectNothingOfEleni(phone: Device): Promise<void> {
-  const { useBasket, useHealth, useProposals, useReadings, useUndo } = phone.app.stores;
+  const { useBasket, useCapture, useHealth, useProposals, useReadings, useUndo } = phone.app.stores;
   expect(await phone.mealIds()).toEqual([]);
   expect(phone.settings).toMatchObject({ goalWeightKg: null, settingsUpdatedAt: null, themePref: 'dark' });
   expect(phone.account.monthVersions).toEqual({});
   expect([useBasket.getState().lines, useProposals.getState().sent]).toEqual([[], {}]);
   expect([useHealth.getState().connected, useReadings.getState().left]).toEqual([false, null]);
-  expect(useUndo.getState().offer).toBeNull();
+  expect([useUndo.getState().offer, useCapture.getState().turned]).toEqual([null, null]);
   expect(phone.queryClient.getQueryData(['meals'])).toBeUndefined();
 }
 

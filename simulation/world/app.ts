@@ -19,12 +19,13 @@ import { useBasket } from '@/lib/prices/basket/useBasket';
 import { storedPhotos } from '@/platform/photos/store/photoStore.fake';
 import { storedValues } from '@/platform/storage/keyValue.fake';
 import { useAccount } from '@/state/account';
+import { useCapture } from '@/state/capture';
 import { useSettings } from '@/state/settings';
 import { useUndo } from '@/state/undo';
 
 /** What a simulation can reach of a running app. Elsewhere, import only its type: every launch has a copy of its own. */
 export const app = {
-  stores: { useAccount, useSettings, useBasket, useHealth, useProposals, useReadings, useUndo },
+  stores: { useAccount, useCapture, useSettings, useBasket, useHealth, useProposals, useReadings, useUndo },
   storage: { storedValues, storedPhotos },
   ...repository,
   ...photos,

@@ -9,6 +9,7 @@ import { forgetAisles } from '@/lib/prices/aisles/lastAisles';
 import { NO_BASKET, useBasket } from '@/lib/prices/basket/useBasket';
 import { dropEvents } from '@/lib/usage/track';
 import { useAccount } from '@/state/account';
+import { useCapture } from '@/state/capture';
 import { useSettings } from '@/state/settings';
 import { useUndo } from '@/state/undo';
 
@@ -35,6 +36,7 @@ export async function forgetPerson(): Promise<void> {
   useSettings.getState().forgetPerson();
   useBasket.setState(NO_BASKET);
   await forgetAisles();
+  useCapture.getState().turnToday();
   useHealth.getState().clear();
   useReadings.setState(useReadings.getInitialState());
   for (const store of PERSONAL_STORES) store.discardUnread();
