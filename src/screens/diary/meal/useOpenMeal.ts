@@ -73,6 +73,8 @@ export function useOpenMeal(mealId: string): { open: OpenMeal | null; isLoading:
 
   async function deleteMeal() {
     setParting(stored);
+    // An offer that is still up would bring another meal back.
+    useUndo.getState().clear();
     if (!(await editor.deleteMeal())) return;
     offerRestore(t, () => restoreMealToDiary(mealId, queryClient));
     if (navigation.isFocused()) goBack();
