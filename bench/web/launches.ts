@@ -6,7 +6,8 @@ import type { WebApp } from './app';
 import { AISLE, MEAL, pressOnceShown, SIGN_IN, timeToShow, untilIdle } from './content';
 import { createLongTimeUser, openDailyDevice, openVisitedDevice } from './longTimeUser';
 
-const ROUNDS = 3;
+/** One launch in seven takes half a second longer, and must not decide. */
+const ROUNDS = 7;
 /** Against the sign-in screen, which needs neither the diary nor the foods. */
 const MEALS_LIMIT = 1.4;
 /** Against the launch to today's meals. */
