@@ -139,6 +139,10 @@ test('the keys step the portion and type an amount, and a deleted meal comes bac
 
   await button(page, 'Delete meal').click();
   await expect(page).toHaveURL('/');
+  // The second press of a slow double click, which finds the tabs there.
+  await page.mouse.down({ clickCount: 2 });
+  await page.mouse.up({ clickCount: 2 });
+  await expect(page).toHaveURL('/');
   await button(page, 'Undo').click();
   await page.getByTestId(`meal-card-${meal.id}`).click();
   await expect(page.getByRole('slider')).toHaveText(/60%/);

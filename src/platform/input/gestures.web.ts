@@ -28,8 +28,9 @@ export const gestures: Gestures = {
   swallowRepeatedClicks() {
     const press = new AbortController();
     const swallow = (click: MouseEvent) => {
-      if (click.detail > 1) click.stopPropagation();
-      else press.abort();
+      if (click.detail <= 1) return press.abort();
+      click.preventDefault();
+      click.stopPropagation();
     };
     window.addEventListener('click', swallow, { capture: true, signal: press.signal });
   },
