@@ -1,5 +1,7 @@
 import { expect, type Page, type Route } from '@playwright/test';
+import { emptyMicros } from '@/lib/catalog/micros';
 import { lastMailTo } from '../../service/testing/outbox';
+import { mealFrom } from '../support/diary';
 import { button } from '../support/find';
 import { readOnDevice } from '../support/people';
 import { askForCode, codeField, expectToday } from '../support/signIn';
@@ -117,6 +119,23 @@ test.describe('without a service worker', () => {
     await page.waitForTimeout(1000);
     await expect(button(page, 'Search foods')).toBeVisible();
   });
+});
+
+test('scores that lack the foods become right once the connection is back', async ({ page, context, newPerson }) => {
+  await page.route('**/buildCatalog-*.js', (route) => route.abort());
+  const { items, ...meal } = mealFrom({ 'gyros-pita': 300 });
+  // An item with neither a kind nor micronutrients is scored by its food.
+  const bare = items.map((item) => ({ ...item, kind: null, micros: emptyMicros(), fiberGPer100g: null }));
+  const failure = page.waitForEvent('requestfailed', (request) => request.url().includes('buildCatalog'));
+  await (await newPerson({ meals: [{ ...meal, items: bare }] })).open(page);
+  await failure;
+
+  const score = page.getByTestId(`meal-score-${meal.id}`);
+  const provisional = (await score.textContent()) ?? '';
+  await page.unroute('**/buildCatalog-*.js');
+  await context.setOffline(true);
+  await context.setOffline(false);
+  await expect(score).not.toHaveText(provisional);
 });
 
 test('the language of the first start outlives the cookie that chose it', async ({ page, context, service }) => {

@@ -5,6 +5,7 @@ import { invalidateSynced } from '@/lib/diary/queries/cache';
 import { whenPushed } from '@/lib/diary/sync/scheduler';
 import { adoptOlderHousehold } from '@/lib/household/olderHousehold';
 import { deviceTimeZone } from '@/lib/time/instant';
+import { network } from '@/platform/app/network';
 import { afterIdle } from '../afterIdle';
 import { queryClient } from '../queryClient';
 
@@ -20,7 +21,13 @@ function prepareLogging(): void {
 export function startDiaryWork(): () => void {
   adoptOlderHousehold().catch((failure) => console.warn('older household not adopted', failure));
   whenPushed(() => void invalidateSynced(queryClient));
-  const stops = [watchAnalysisQueue(queryClient), watchHealth(), afterIdle(PRELOAD_DELAY_MS, prepareLogging)];
+  const stops = [
+    watchAnalysisQueue(queryClient),
+    watchHealth(),
+    afterIdle(PRELOAD_DELAY_MS, prepareLogging),
+    // A first launch that loses its connection has yet to get its foods.
+    network.watch(preloadCatalogFoods),
+  ];
   return () => {
     for (const stop of stops) stop();
   };

@@ -24,6 +24,12 @@ export interface PreparedCatalog extends StoredCatalog {
 }
 
 let loaded: PreparedCatalog | null = null;
+let tellLoaded = () => {};
+
+/** Resolves with the first load that succeeds, whoever asked for it. */
+export const catalogLoaded = new Promise<void>((resolve) => {
+  tellLoaded = resolve;
+});
 
 function warn(failure: unknown): void {
   console.warn('food catalog', failure);
@@ -114,6 +120,7 @@ async function lookForNewer({ stamp }: PreparedCatalog): Promise<void> {
 async function load(): Promise<Food[]> {
   loaded = (await loadStoredCatalog()) ?? (await firstCatalog());
   rememberCatalogIds(loaded.foods);
+  tellLoaded();
   lookForNewer(loaded).catch(warn);
   return loaded.foods;
 }

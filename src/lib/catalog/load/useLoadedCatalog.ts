@@ -1,20 +1,12 @@
-import { QueryObserver, queryOptions, useQueryClient } from '@tanstack/react-query';
 import { startTransition, useEffect, useState } from 'react';
+import { loadOnce } from '@/lib/values/promises';
 import { whenIdle } from '@/platform/launch/idle';
-import { catalogFoodsIfLoaded, loadCatalogFoods } from './catalog';
+import { catalogFoodsIfLoaded, catalogLoaded, preloadCatalogFoods } from './catalog';
 
-const catalogLoaded = queryOptions({
-  queryKey: ['catalog-loaded'],
-  queryFn: async () => {
-    await loadCatalogFoods();
-    await new Promise<void>(whenIdle);
-    return true;
-  },
-  // The built-in foods load without a network, and the next caller repeats a load that failed.
-  networkMode: 'always',
-  retry: false,
-  staleTime: Number.POSITIVE_INFINITY,
-  gcTime: Number.POSITIVE_INFINITY,
+/** Once for all who wait, so that they are drawn together. */
+const timeToDraw = loadOnce(async () => {
+  await catalogLoaded;
+  await new Promise<void>(whenIdle);
 });
 
 /**
@@ -22,18 +14,17 @@ const catalogLoaded = queryOptions({
  * lists of pictures and scores call this, so they are drawn as a transition, which a press can interrupt.
  */
 export function useLoadedCatalog(wanted: boolean): void {
-  const queryClient = useQueryClient();
   const [, setLoaded] = useState(false);
   const waiting = wanted && !catalogFoodsIfLoaded();
 
   useEffect(() => {
     if (!waiting) return;
-    const observer = new QueryObserver(queryClient, catalogLoaded);
-    function drawOnceLoaded() {
-      if (observer.getCurrentResult().isSuccess) startTransition(() => setLoaded(true));
-    }
-    const stop = observer.subscribe(drawOnceLoaded);
-    drawOnceLoaded();
-    return stop;
-  }, [queryClient, waiting]);
+    let isShown = true;
+    // Also repeats a load that has failed.
+    preloadCatalogFoods();
+    timeToDraw().then(() => isShown && startTransition(() => setLoaded(true)));
+    return () => {
+      isShown = false;
+    };
+  }, [waiting]);
 }
