@@ -1,10 +1,8 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Image } from 'expo-image';
-import type { ReactElement, ReactNode } from 'react';
 import { Text } from 'react-native';
 import type { Food } from '@/lib/catalog/food';
-import { catalogFoodsIfLoaded, loadCatalogFoods, retiredCatalogFoods } from '@/lib/catalog/load/catalog';
+import { catalogFoodsIfLoaded, preloadCatalogFoods, retiredCatalogFoods } from '@/lib/catalog/load/catalog';
 import { notePhotosOf, productPhotoUrl } from '@/lib/catalog/shelf/photoUrl';
 import { aFood } from '@/lib/catalog/testing/foods';
 import { FoodPicture } from './FoodPicture';
@@ -17,15 +15,6 @@ jest.mock('./foodArt', () => ({ foodArtSource: (kind: unknown) => `drawing of ${
 
 const shelfMilk = aFood({ externalId: 'pk:a1', kind: 'milk' });
 const packPhoto = (id: string, large = false) => ({ uri: productPhotoUrl(id, large) });
-
-function show(picture: ReactElement): void {
-  // The timer that forgets a query would keep Jest's worker alive for five minutes.
-  const client = new QueryClient({ defaultOptions: { queries: { gcTime: Number.POSITIVE_INFINITY } } });
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <QueryClientProvider client={client}>{children}</QueryClientProvider>
-  );
-  render(picture, { wrapper });
-}
 
 function sources(): unknown[] {
   return screen.UNSAFE_queryAllByType(Image).map((image) => image.props.source);
@@ -41,12 +30,12 @@ test.each([
   ['the food’s pack before its drawing', { food: shelfMilk }, packPhoto('a1')],
   ['the given kind before the food’s', { kind: 'soup', food: aFood({ kind: 'fish' }) } as const, foodArtSource('soup')],
 ])('a food picture shows %s', (_, props, source) => {
-  show(<FoodPicture {...props} />);
+  render(<FoodPicture {...props} />);
   expect(sources()).toEqual([source]);
 });
 
 test('a pack photo that fails gives way to the drawing, and another pack is tried afresh', () => {
-  show(<FoodPicture food={shelfMilk} />);
+  render(<FoodPicture food={shelfMilk} />);
   failImage();
   expect(sources()).toEqual([foodArtSource('milk')]);
 
@@ -56,7 +45,7 @@ test('a pack photo that fails gives way to the drawing, and another pack is trie
 
 test('a service without photos is asked for none', () => {
   notePhotosOf({ noPhotos: true });
-  show(
+  render(
     <>
       <FoodPicture food={shelfMilk} />
       <ZoomablePhoto id="a1" zoom={200} />
@@ -66,16 +55,15 @@ test('a service without photos is asked for none', () => {
   expect(sources()).toEqual([foodArtSource('milk')]);
 });
 
-test('pictures that know only a food id share one catalog load, and then show its pack', async () => {
+test('a picture that knows only a food id has the catalog loaded, and then shows its pack', async () => {
   let loaded: Food[] | null = null;
   jest.mocked(retiredCatalogFoods).mockReturnValue([]);
   jest.mocked(catalogFoodsIfLoaded).mockImplementation(() => loaded);
-  jest.mocked(loadCatalogFoods).mockImplementation(async () => {
-    loaded = await Promise.resolve([shelfMilk]);
-    return loaded;
+  jest.mocked(preloadCatalogFoods).mockImplementation(() => {
+    loaded = [shelfMilk];
   });
 
-  show(
+  render(
     <>
       <FoodPicture kind="milk" foodId={shelfMilk.id} />
       <FoodPicture kind="tea" foodId="unknown" />
@@ -84,12 +72,11 @@ test('pictures that know only a food id share one catalog load, and then show it
   expect(sources()).toEqual([foodArtSource('milk'), foodArtSource('tea')]);
 
   await waitFor(() => expect(sources()).toEqual([packPhoto('a1'), foodArtSource('tea')]));
-  expect(loadCatalogFoods).toHaveBeenCalledTimes(1);
 });
 
 test('a press enlarges a product photo, with the large image over the small one, and another closes it', () => {
   const onZoom = jest.fn();
-  show(<ZoomablePhoto id="a1" zoom={300} onZoom={onZoom} testID="photo" />);
+  render(<ZoomablePhoto id="a1" zoom={300} onZoom={onZoom} testID="photo" />);
 
   fireEvent.press(screen.getByTestId('photo'));
   expect(sources()).toEqual([packPhoto('a1'), packPhoto('a1'), packPhoto('a1', true)]);
@@ -100,7 +87,7 @@ test('a press enlarges a product photo, with the large image over the small one,
 });
 
 test('a missing product photo shows its fallback and no longer enlarges', () => {
-  show(<ZoomablePhoto id="a1" zoom={300} fallback={<Text>No photo</Text>} testID="photo" />);
+  render(<ZoomablePhoto id="a1" zoom={300} fallback={<Text>No photo</Text>} testID="photo" />);
   failImage();
   fireEvent.press(screen.getByTestId('photo'));
 
@@ -110,7 +97,7 @@ test('a missing product photo shows its fallback and no longer enlarges', () => 
 
 test('a product photo with an action of its own is a button and never enlarges', () => {
   const onPress = jest.fn();
-  show(<ZoomablePhoto id="a1" zoom={300} label="Milk" onPress={onPress} testID="photo" />);
+  render(<ZoomablePhoto id="a1" zoom={300} label="Milk" onPress={onPress} testID="photo" />);
   fireEvent.press(screen.getByRole('button', { name: 'Milk' }));
 
   expect(onPress).toHaveBeenCalledTimes(1);

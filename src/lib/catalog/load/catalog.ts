@@ -25,9 +25,7 @@ export interface PreparedCatalog extends StoredCatalog {
 
 let loaded: PreparedCatalog | null = null;
 let tellLoaded = () => {};
-
-/** Resolves with the first load that succeeds, whoever asked for it. */
-export const catalogLoaded = new Promise<void>((resolve) => {
+const firstLoad = new Promise<void>((resolve) => {
   tellLoaded = resolve;
 });
 
@@ -135,6 +133,11 @@ export function loadCatalogFoods(): Promise<Food[]> {
 
 export function preloadCatalogFoods(): void {
   loadCatalogFoods().catch(warn);
+}
+
+/** Resolves with the first load that succeeds, whoever asked for it. */
+export function whenCatalogLoaded(): Promise<void> {
+  return firstLoad;
 }
 
 export function catalogFoodsIfLoaded(): Food[] | null {

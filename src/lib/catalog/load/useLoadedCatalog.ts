@@ -1,11 +1,11 @@
 import { startTransition, useEffect, useState } from 'react';
 import { loadOnce } from '@/lib/values/promises';
 import { whenIdle } from '@/platform/launch/idle';
-import { catalogFoodsIfLoaded, catalogLoaded, preloadCatalogFoods } from './catalog';
+import { catalogFoodsIfLoaded, preloadCatalogFoods, whenCatalogLoaded } from './catalog';
 
 /** Once for all who wait, so that they are drawn together. */
 const timeToDraw = loadOnce(async () => {
-  await catalogLoaded;
+  await whenCatalogLoaded();
   await new Promise<void>(whenIdle);
 });
 
