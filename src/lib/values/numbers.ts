@@ -39,6 +39,11 @@ export function parseDecimal(figure: string): number {
   return Number(figure.replace(',', '.'));
 }
 
+/** "1.500" as "1500", where nobody measures to the thousandth. */
+export function withoutThousandsMark(figure: string): string {
+  return figure.replace(/^([1-9]\d?)[.,](\d{3})$/, '$1$2');
+}
+
 /** A list of whole numbers from 0, in as little memory as they allow. */
 export function packNumbers(numbers: readonly number[]): Uint16Array | Uint32Array {
   return numbers.every((number) => number < 2 ** 16) ? Uint16Array.from(numbers) : Uint32Array.from(numbers);

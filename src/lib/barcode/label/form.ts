@@ -1,5 +1,6 @@
 import type { LabelTable } from '@/lib/catalog/packs/labelTable';
 import { sodiumMgOf } from '@/lib/catalog/salt';
+import { withoutThousandsMark } from '@/lib/values/numbers';
 
 /** In the order in which a European label lists them. */
 export const NUTRIENT_FIELDS = ['kcal', 'fat', 'satFat', 'carbs', 'sugars', 'fibre', 'protein', 'salt'] as const;
@@ -49,7 +50,6 @@ export const EMPTY_LABEL: LabelForm = {
 };
 
 const DECIMAL = /^[+-]?(\d+(\.\d*)?|\.\d+)$/;
-const THOUSANDS = /^([1-9]\d?)[.,](\d{3})$/;
 
 /** Takes a decimal comma. Null for an empty field, and for one that holds no number. */
 export function numberOfField(text: string): number | null {
@@ -57,9 +57,8 @@ export function numberOfField(text: string): number | null {
   return DECIMAL.test(decimal) && Number.isFinite(Number(decimal)) ? Number(decimal) : null;
 }
 
-/** Nobody weighs a pack to the milligram: "1.500" is a litre and a half. */
 export function packSizeOfForm({ quantity }: LabelForm): number | null {
-  return numberOfField(quantity.trim().replace(THOUSANDS, '$1$2'));
+  return numberOfField(withoutThousandsMark(quantity.trim()));
 }
 
 /** Null when energy or a macronutrient is missing. It checks no ranges. */
