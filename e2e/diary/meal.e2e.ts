@@ -1,6 +1,6 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 import { mealFrom } from '../support/diary';
-import { dragFingers, dragMouse, type Spot } from '../support/drags';
+import { dragFingers, dragMouse, pressAgain, type Spot } from '../support/drags';
 import { button } from '../support/find';
 import { test } from '../support/test';
 
@@ -139,9 +139,7 @@ test('the keys step the portion and type an amount, and a deleted meal comes bac
 
   await button(page, 'Delete meal').click();
   await expect(page).toHaveURL('/');
-  // The second press of a slow double click, which finds the tabs there.
-  await page.mouse.down({ clickCount: 2 });
-  await page.mouse.up({ clickCount: 2 });
+  await pressAgain(page);
   await expect(page).toHaveURL('/');
   await button(page, 'Undo').click();
   await page.getByTestId(`meal-card-${meal.id}`).click();

@@ -2,7 +2,7 @@ import { expect, type Locator, type Page } from '@playwright/test';
 import { formatLocalDateHeading } from '@/lib/time/format';
 import { localDateDaysAgo } from '@/lib/time/localDate';
 import { mealFrom } from '../support/diary';
-import { dragFingers, dragMouse, type Spot } from '../support/drags';
+import { dragFingers, dragMouse, pressAgain, type Spot } from '../support/drags';
 import { button } from '../support/find';
 import { test } from '../support/test';
 import { waitUntilCached } from '../support/webApp';
@@ -131,10 +131,8 @@ test('quick presses find the button that they are meant for', async ({ page, new
 
   const [choice] = await across(button(page, 'Search foods'), 0);
   await page.mouse.click(...choice);
-  // The second press of a slow double click, which finds the next screen there.
   await page.waitForTimeout(200);
-  await page.mouse.down({ clickCount: 2 });
-  await page.mouse.up({ clickCount: 2 });
+  await pressAgain(page);
   await page.waitForTimeout(300);
   await expect(page).toHaveURL(/add-food/);
 });

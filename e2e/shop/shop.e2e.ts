@@ -1,5 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import type { ShelfCatalog } from '@/lib/catalog/shelf/records';
+import { pressAgain } from '../support/drags';
 import { button } from '../support/find';
 import { test } from '../support/test';
 
@@ -27,6 +28,7 @@ test('an aisle is scrolled, narrowed to a shelf and sorted by unit price', async
   await tab(page, 'Prices').click();
   await dairy(page).click();
   await expect(products(page)).toHaveCount(40);
+  await pressAgain(page);
   await products(page).last().scrollIntoViewIfNeeded();
   // Another page may follow while this one is still being drawn.
   await expect.poll(() => products(page).count()).toBeGreaterThanOrEqual(80);

@@ -13,6 +13,12 @@ export async function dragMouse(page: Page, from: Spot, to: Spot): Promise<void>
   await page.mouse.up();
 }
 
+/** The second press of a slow double click, which finds what the first one has opened. */
+export async function pressAgain(page: Page): Promise<void> {
+  await page.mouse.down({ clickCount: 2 });
+  await page.mouse.up({ clickCount: 2 });
+}
+
 /** Moves all the fingers at once, each from its first spot to its second. */
 export async function dragFingers(page: Page, ...fingers: [Spot, Spot][]): Promise<void> {
   const input = await page.context().newCDPSession(page);

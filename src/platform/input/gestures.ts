@@ -4,7 +4,7 @@ export const gestures: Gestures = {
   clearBrowserSelection() {},
   preventGestureDefault() {},
   swallowNextClick() {},
-  swallowRepeatedClicks() {},
+  swallowSecondClick() {},
   lockBackgroundScroll: () => () => {},
   arrowKeys: () => ({}),
   selectsTextOnFocus: { selectTextOnFocus: true },

@@ -49,8 +49,8 @@ export function DialogLayer(props: DialogLayerProps) {
   useEffect(gestures.lockBackgroundScroll, []);
   useEffect(() => {
     if (!visible) return;
-    gestures.swallowRepeatedClicks();
-    return gestures.swallowRepeatedClicks;
+    gestures.swallowSecondClick();
+    return gestures.swallowSecondClick;
   }, [visible]);
 
   const sheet = size === 'sheet';

@@ -10,7 +10,6 @@ import { useMeal } from '@/lib/diary/queries/hooks';
 import { restoreMealToDiary } from '@/lib/diary/queries/removal';
 import type { Meal, MealItem } from '@/lib/meal/records';
 import { lightPressFeedback } from '@/platform/device/haptics';
-import { gestures } from '@/platform/input/gestures';
 import { useGoBack } from '@/shell/navigation/useGoBack';
 import { useUndo } from '@/state/undo';
 
@@ -78,9 +77,7 @@ export function useOpenMeal(mealId: string): { open: OpenMeal | null; isLoading:
     useUndo.getState().clear();
     if (!(await editor.deleteMeal())) return;
     offerRestore(t, () => restoreMealToDiary(mealId, queryClient));
-    if (!navigation.isFocused()) return;
-    gestures.swallowRepeatedClicks();
-    goBack();
+    if (navigation.isFocused()) goBack();
   }
 
   function showTimeSheet(visible: boolean) {
