@@ -71,6 +71,8 @@ test.each([
   ['δύο γεμιστά', 400],
   ['a banana and a half', 180],
   ['two hundred and fifty grams of pasta', 250],
+  ['one fifty grams of rice', 150],
+  ['two fifty gram protein bars', 100],
   ['εκατόν είκοσι πέντε γραμμάρια ρύζι', 125],
   ['εε λοιπόν σταφύλια γύρω στα 100 γραμμάρια', 100],
   ['honestly 200 g chicken', 200],

@@ -12,6 +12,8 @@ const GROUPED_FIGURE = /^[1-9]\d?[.,]\d{3}$/;
 const REWRITES: [RegExp, string][] = [
   [/\n/g, ','],
   [/per ?cent|τοις εκατ[οό]|to?is ekato/g, '%'],
+  // "One fifty grams" leaves out the hundred, but "two fifty gram bars" are two bars.
+  [/\b(one|two|three) (?=\w+ty grams)/g, '$1 hundred '],
   // "Γύρω στα 100" sounds like a gyros.
   [/γ[υύ]ρω(?= στ)|g[yiu]r[wo](?= sta \d\d)/g, ''],
   [/ ?½/g, ' 1/2'],
