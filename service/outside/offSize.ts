@@ -4,8 +4,8 @@ import { parseDecimal } from '@/lib/values/numbers';
 import { numberOf, textOf } from './foreignValues';
 
 const MOST_PACK_GRAMS = 20_000;
-/** Nobody weighs a pack to the milligram: "1.000 g" is a kilo. */
-const THOUSANDS_MARK = /(?<=(?<![\d.,])[1-9]\d?)[.,](?=\d{3}\s*(?:g|γ|ml))/giu;
+/** Nobody weighs food to the milligram: "1.000 g" is a kilo. */
+export const THOUSANDS_MARK = /(?<=(?<![\d.,])[1-9]\d?)[.,](?=\d{3}\s*(?:g|γ|ml))/giu;
 
 /** Of a tin's two weights, the smaller is that of what is eaten. */
 const DRAINED = /drained|στραγγισμ|égoutt|abtropf/iu;

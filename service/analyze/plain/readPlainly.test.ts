@@ -84,6 +84,7 @@ test.each([
   ['three 500 ml beers', 1500],
   ['three quarters of a litre of milk', 750],
   ['εξακόσια πενήντα γραμμάρια καρπούζι', 650],
+  ['1.500 γρ καρπούζι', 1500],
 ])('"%s" is %d g', (description, grams) => {
   expect(readPlainly(description)?.items).toMatchObject([{ estimatedGrams: grams }]);
 });

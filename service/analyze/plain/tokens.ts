@@ -1,3 +1,4 @@
+import { THOUSANDS_MARK } from '../../outside/offSize';
 import { ROLES, type Role } from './tables/words';
 import { lookupIn, type Word, wordOf } from './words';
 
@@ -11,6 +12,7 @@ const GROUPED_FIGURE = /^[1-9]\d?[.,]\d{3}$/;
 /** Short forms, written out. */
 const REWRITES: [RegExp, string][] = [
   [/\n/g, ','],
+  [THOUSANDS_MARK, ''],
   [/per ?cent|τοις εκατ[οό]|to?is ekato/g, '%'],
   // "One fifty grams" leaves out the hundred, but "two fifty gram bars" are two bars.
   [/\b(one|two|three) (?=\w+ty grams)/g, '$1 hundred '],
