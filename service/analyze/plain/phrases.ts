@@ -96,8 +96,8 @@ function phrasesInRun(run: Token[]): Phrase[] {
 }
 
 /** As in "a banana and a half". */
-function isHalfMore({ join, words, quantities: [half, more] }: Phrase): boolean {
-  return join?.role?.is === 'and' && words.length === 0 && half?.count === 0.5 && !half.unit && !more;
+function isHalfMore({ join, quantities: [half, more] }: Phrase): boolean {
+  return join?.role?.is === 'and' && half?.count === 0.5 && !half.unit && !more;
 }
 
 export function phrasesOf(description: string): Phrase[] {
@@ -105,10 +105,12 @@ export function phrasesOf(description: string): Phrase[] {
   for (const phrase of runsOf(withFetaToldApart(withNumbersJoined(tokensOf(description)))).flatMap(phrasesInRun)) {
     const before = phrases.at(-1);
     const last = before?.quantities.at(-1);
+    // One that refuses no food takes back what was said: "an apple, no, a pear".
+    if (phrase.words.length > 0 || phrase.join?.role?.is === 'without') phrases.push(phrase);
     // "Feta, 50 g"
-    if (phrase.words.length === 0 && before?.quantities.length === 0) before.quantities = phrase.quantities;
+    else if (before?.quantities.length === 0) before.quantities = phrase.quantities;
     else if (last && last.unit?.is !== 'weight' && isHalfMore(phrase)) last.count = (last.count ?? 1) + 0.5;
-    else if (phrase.words.length > 0 || phrase.quantities.length > 0) phrases.push(phrase);
+    else if (phrase.quantities.length > 0) phrases.push(phrase);
   }
   return phrases;
 }

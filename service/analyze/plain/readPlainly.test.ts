@@ -102,6 +102,7 @@ test.each([
   ['μια πίτσα', ['Pizza 220']],
   ['αρακάς βραστός', ['Pea stew 350']],
   ['1/0 feta', ['Feta 70']],
+  ['an apple, no, a pear', ['Apple 150', 'Pear 150']],
   ['900 kg feta', ['Feta 70']],
   ['50-60 γρ φέτα', ['Feta 60']],
   ['φασολάκια με πατάτες', ['Green bean stew 350', 'French fries 150']],
