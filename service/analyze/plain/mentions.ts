@@ -14,6 +14,7 @@ const SPOON_OF_SUGAR_GRAMS = 5;
 /** What goes into one cup. */
 const IN_A_CUP: Partial<Record<PictureKind, number>> = { milk: 30, 'plant-drink': 30, honey: 12, pantry: 5 };
 const MOST_TOASTS = 10;
+const SLICES_IN_TOAST = 2;
 const MILKS: PictureKind[] = ['milk', 'plant-drink'];
 const MILKY_FROM_KCAL = 20;
 const TOAST_FILLINGS: PictureKind[] = ['deli', 'cheese'];
@@ -106,20 +107,23 @@ function coffeeOf([main, ...sides]: Course, { name, sugars }: Found): Mention[] 
   ];
 }
 
-/** A toast is its bread and the fillings that were named. Only a bare "τοστ" has the usual ones. */
+/** A toast is its bread and the fillings that were named. Only a bare "τοστ" has the usual ones, and its slices have none. */
 function toastOf([main, ...sides]: Course, { name, isGuess: isUnsure }: Found): Mention[] | undefined {
   const asFilling = (food: Food) =>
     TOAST_FILLINGS.includes(pictureKindFromFood(food)) ? foodServingGrams(food) : undefined;
   const isFilled = sides.some((side) => !isRefused(side) && side.found && asFilling(side.found.name.food));
   const isBare = name.food.externalId === 'cafe-toast' && name.words.length === 1;
-  const parts = isBare && isFilled ? [TOAST_PARTS.bread] : toastParts(name.text, isBare ? name.text : null);
-  if (!parts || main.quantities.some(({ unit, count = 1 }) => unit || count > MOST_TOASTS)) return undefined;
+  const isSliced = main.quantities.some(({ unit }) => unit?.is === 'slice');
+  const isPlain = isBare && (isFilled || isSliced);
+  const parts = isPlain ? [TOAST_PARTS.bread] : toastParts(name.text, isBare ? name.text : null);
+  const isMeasured = main.quantities.some(({ unit }) => unit && unit.is !== 'slice');
+  if (!parts || isMeasured || countOf(main) > MOST_TOASTS) return undefined;
 
-  const toasts = countOf(main);
+  const toasts = countOf(main) / (isSliced ? SLICES_IN_TOAST : 1);
   const refused = sides.filter(isRefused).map(kindOf);
   const others = sides.filter((side) => !isRefused(side));
   // With honey it has no ham, but with tomato it may.
-  const isGuess = isUnsure || (isBare && !isFilled && others.length > 0);
+  const isGuess = isUnsure || (isBare && !isPlain && others.length > 0);
   return [
     ...parts
       .map(({ foodSlug, grams }) => ({ food: builtInFood(foodSlug), grams: toasts * grams, isGuess }))

@@ -38,6 +38,8 @@ test.each([
   ['pasta carbonara', ['Carbonara 350']],
   ['αρακάς', ['Pea stew 350']],
   ['a slice of toast', ['Toast bread 30']],
+  ['2 φέτες τοστ', ['Toast bread 56']],
+  ['2 slices of toast with ham and cheese', ['Toast bread 56', 'Cooked ham 30', 'Sliced cheese 40']],
   ['pizza and cheddar cheese', ['Pizza 220', 'Cheddar 30']],
   ['μια κόκα κόλα', ['Cola 330']],
   ['γάλα 3,5%', ['Whole milk 250']],
