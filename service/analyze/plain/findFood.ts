@@ -119,9 +119,13 @@ function firstValue<Value>(words: readonly Word[], lookup: (word: Word) => Value
   return words.map(lookup).find((value) => value !== undefined);
 }
 
+/** How big the words say that their food is, and the words that name it. */
+export function sizedWords(typed: readonly Word[]): { size?: number; unsized: Word[] } {
+  return { size: firstValue(typed, sizeOf), unsized: typed.filter((word) => sizeOf(word) === undefined) };
+}
+
 export function findFood(typed: readonly Word[]): Found | undefined {
-  const unsized = typed.filter((word) => sizeOf(word) === undefined);
-  const size = firstValue(typed, sizeOf);
+  const { size, unsized } = sizedWords(typed);
 
   const whole = foodCalled(typed);
   if (whole && (size !== undefined || !isCoffeeOrTea(whole.name.food))) return whole;

@@ -1,7 +1,7 @@
 import { foodServingGrams } from '@/lib/amounts/serving';
 import { pictureKindFromFood } from '@/lib/catalog/kinds/kindOf';
 import { gramsOf } from './amounts';
-import { type Found, findFood, foodCalled, isCoffeeOrTea } from './findFood';
+import { type Found, findFood, foodCalled, isCoffeeOrTea, sizedWords } from './findFood';
 import type { Phrase } from './phrases';
 import { PLAIN_EGG } from './tables/words';
 import type { Word } from './words';
@@ -17,10 +17,12 @@ export interface Part extends Phrase {
 /** "Σάντουιτς με γαλοπούλα" is also the "Σάντουιτς γαλοπούλα", but "banana and bread" no banana bread. */
 function dishCalled([first, ...rest]: Phrase[]): Found | undefined {
   if (!first || rest.some(({ join }) => !join)) return undefined;
-  const spelt = foodCalled([...first.words, ...rest.flatMap(({ join, words }) => (join ? [join.word, ...words] : []))]);
+  const { size, unsized } = sizedWords(first.words);
+  const spelt = foodCalled([...unsized, ...rest.flatMap(({ join, words }) => (join ? [join.word, ...words] : []))]);
   const isMadeWith = rest[0]?.join?.role?.is === 'with' && rest.every(({ join }) => join?.role?.is !== 'without');
-  const short = isMadeWith ? foodCalled([first, ...rest].flatMap(({ words }) => words)) : undefined;
-  return spelt ?? (short?.name.food.dataType === 'dish' ? short : undefined);
+  const short = isMadeWith ? foodCalled([...unsized, ...rest.flatMap(({ words }) => words)]) : undefined;
+  const found = spelt ?? (short?.name.food.dataType === 'dish' ? short : undefined);
+  return found && { ...found, size };
 }
 
 /** A weight is that of whichever has the nearer serving: "μακαρόνια με κιμά 300 γρ", but "yogurt with honey 20 g". */

@@ -1,3 +1,4 @@
+import { sizedWords } from './findFood';
 import { numberIn, withNumbersJoined } from './numbers';
 import type { Role, Unit } from './tables/words';
 import { type Token, tokensOf } from './tokens';
@@ -60,7 +61,7 @@ function addAmount({ words, quantities }: Phrase, role: Role, word: Word): void 
     // A second unit says more exactly which: "κουταλιά του γλυκού". But "a 330 ml can" holds both.
     const isSame = last && (!last.unit || (last.unit.is === 'spoon' && role.unit.is === 'spoon'));
     if (isSame) Object.assign(last, { unit: role.unit, unitWord: word });
-    else quantities.push({ unit: role.unit, unitWord: word, trails: words.length > 0 });
+    else quantities.push({ unit: role.unit, unitWord: word, trails: sizedWords(words).unsized.length > 0 });
   } else if (role.is === 'number') {
     // "Three quarters", "a half"
     if (last && !last.unit && role.value < 1) last.count = (last.count ?? 1) * role.value;

@@ -30,6 +30,7 @@ test.each([
   ['Έφαγα δύο σουβλάκια με τζατζίκι', ['Pork souvlaki 200', 'Tzatziki 80']],
   ['For breakfast I had 2 scrambled eggs', ['Scrambled eggs 100']],
   ['μακαρόνια με κιμά 300γρ', ['Spaghetti with meat sauce 300']],
+  ['μια μικρή ομελέτα με ζαμπόν και τυρί', ['Ham and cheese omelette 135']],
   ['yogurt with honey 20 g', ['Plain yogurt 200', 'Honey 20']],
   ['2 τοστ με γαλοπούλα και τυρί', ['Toast bread 112', 'Sliced turkey 60', 'Sliced cheese 80']],
   ['ομελέτα με 3 αυγά', ['Omelette 150']],
@@ -87,6 +88,7 @@ test.each([
   ['three quarters of a litre of milk', 750],
   ['εξακόσια πενήντα γραμμάρια καρπούζι', 650],
   ['1.500 γρ καρπούζι', 1500],
+  ['large glass of milk', 325],
 ])('"%s" is %d g', (description, grams) => {
   expect(readPlainly(description)?.items).toMatchObject([{ estimatedGrams: grams }]);
 });
