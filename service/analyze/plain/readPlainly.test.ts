@@ -88,6 +88,11 @@ test.each([
   ['three quarters of a litre of milk', 750],
   ['εξακόσια πενήντα γραμμάρια καρπούζι', 650],
   ['1.500 γρ καρπούζι', 1500],
+  ['χίλια ml νερό', 1000],
+  ['ένα καραφάκι τσίπουρο', 200],
+  ['μια ντουζίνα αυγά', 660],
+  ['ένα κουτάλι ταχίνι', 15],
+  ['4 γιουβαρλάκια', 320],
   ['large glass of milk', 325],
 ])('"%s" is %d g', (description, grams) => {
   expect(readPlainly(description)?.items).toMatchObject([{ estimatedGrams: grams }]);

@@ -11,6 +11,7 @@ export const PIECES: readonly { words: RegExp; grams: number }[] = [
   { words: wordTest('^(loukoumades|sardines|loquats|dates|dolmadakia|sushi|falafel)'), grams: 25 },
   { words: wordTest('keftedes|fritters|^(egg white|apricots|pancakes|melomakarona|kourabiedes)'), grams: 35 },
   { words: wordTest('^(figs|plums|soutzoukakia|scrambled eggs)'), grams: 50 },
+  { words: wordTest('^giouvarlakia'), grams: 80 },
   { words: wordTest('patties'), grams: 90 },
   { words: wordTest('^avocado$'), grams: 150 },
   { words: wordTest('^gemista'), grams: 200 },
