@@ -17,7 +17,7 @@ export const BASICS = seedFoods({ tags: ['greek'], dataType: 'ingredient' }, [
   { slug: 'cooked-ham', nameEn: 'Cooked ham', nameEl: 'Ζαμπόν', kcal: 120, p: 18, c: 1.5, f: 4.5, grams: 30, tags: ['deli'], aliases: ['ham', 'zampon'] },
   { slug: 'sliced-turkey', nameEn: 'Sliced turkey', nameEl: 'Γαλοπούλα σε φέτες', kcal: 105, p: 18, c: 2, f: 2.5, grams: 30, tags: ['deli'], aliases: ['turkey slices', 'turkey ham', 'ζαμπόν γαλοπούλα', 'γαλοπούλα'] },
   { slug: 'sliced-cheese', nameEn: 'Sliced cheese', nameEl: 'Τυρί σε φέτες', kcal: 330, p: 22, c: 1.5, f: 26, grams: 40, tags: ['dairy'], aliases: ['cheese slices'] },
-  { slug: 'milk', nameEn: 'Whole milk', nameEl: 'Γάλα', kcal: 61, p: 3.2, c: 4.7, f: 3.3, grams: 250, tags: ['drink', 'ingredient', 'dairy'], aliases: ['milk', 'γάλα', 'gala', 'cow milk'] },
+  { slug: 'milk', nameEn: 'Whole milk', nameEl: 'Γάλα', kcal: 61, p: 3.2, c: 4.7, f: 3.3, grams: 250, tags: ['drink', 'ingredient', 'dairy'], aliases: ['milk', 'γάλα', 'gala', 'cow milk', 'full fat milk', 'γάλα πλήρες'] },
   { slug: 'ellinikos-kafe', nameEn: 'Greek coffee', nameEl: 'Ελληνικός καφές', kcal: 8, p: 0.4, c: 1.2, f: 0.1, grams: 60, tags: ['drink', 'coffee'], aliases: ALIASES.greekCoffee },
   { slug: 'house-wine', nameEn: 'House wine', nameEl: 'Κρασί χύμα', kcal: 83, p: 0.1, c: 2.6, f: 0, grams: 150, tags: ['drink'], aliases: ['wine', 'κρασί'] },
 ]);
