@@ -9,6 +9,7 @@ import { type Found, isCoffeeOrTea } from './findFood';
 import { builtInFood } from './lexicon';
 import { type Part, partsOf } from './parts';
 import type { Phrase } from './phrases';
+import { ANY_SPOON, TEASPOON } from './tables/words';
 
 const SPOON_OF_SUGAR_GRAMS = 5;
 /** What goes into one cup. */
@@ -90,6 +91,15 @@ function sideOf(side: Part, count: number, gramsEach: (food: Food) => number | u
   return each ? mentionOf({ ...side, quantities: [] }, food, count * each) : mentionOf(side);
 }
 
+/** Into a cup, a spoon of sugar is a teaspoon, unless a tablespoon was named. */
+function stirredIn(side: Part): Part {
+  if (kindOf(side) !== 'pantry') return side;
+  const quantities = side.quantities.map((quantity) =>
+    quantity.unit === ANY_SPOON ? { ...quantity, unit: TEASPOON } : quantity,
+  );
+  return { ...side, quantities };
+}
+
 function coffeeOf([main, ...sides]: Course, { name, sugars }: Found): Mention[] {
   const cups = countOf(main);
   const inACup = (food: Food) => IN_A_CUP[pictureKindFromFood(food)];
@@ -103,7 +113,7 @@ function coffeeOf([main, ...sides]: Course, { name, sugars }: Found): Mention[] 
   return [
     orGuess(mentionOf(main, drink), namesItsMilk),
     ...(sugars ? [{ food: builtInFood('sugar'), grams: cups * sugars * SPOON_OF_SUGAR_GRAMS }] : []),
-    ...sides.filter((side) => !isLeftOut(side)).map((side) => sideOf(side, cups, inACup)),
+    ...sides.filter((side) => !isLeftOut(side)).map((side) => sideOf(stirredIn(side), cups, inACup)),
   ];
 }
 

@@ -52,6 +52,7 @@ test.each([
   ['δύο τσίπουρα και δύο τσιπούρες', ['Tsipouro 100', 'Grilled sea bream 500']],
   ['2 λεμοναδες και μια τομάτα', ['Lemonade 660', 'Tomato, raw 120']],
   ['coffee with a little milk', ['Filter coffee 200', 'Whole milk 15']],
+  ['καφές με δύο κουταλιές ζάχαρη', ['Filter coffee 200', 'Sugar 10']],
 ])('"%s" is understood', (description, items) => {
   expect(logged(description)).toEqual(items);
   expect(readPlainly(description)?.overallConfidence).toBeGreaterThan(SURE_FROM);

@@ -12,6 +12,9 @@ const number = (value: number): Role => ({ is: 'number', value });
 const unit = (of: Unit): Role => ({ is: 'unit', unit: of });
 
 export const GLASS_GRAMS = 250;
+export const TEASPOON: Unit = { is: 'spoon', grams: 5 };
+/** Whoever does not say which mostly means a tablespoon. */
+export const ANY_SPOON: Unit = { is: 'spoon', grams: 15 };
 export const PLAIN_EGG = 'sm:egg-supermarket';
 
 // A Greek word also stands for whatever sounds like it, in Greek or in Latin letters.
@@ -72,8 +75,9 @@ export const ROLES: Rows<Role> = [
   [unit({ is: 'weight', grams: 28.35 }), 'oz ounce ounces'],
   [unit({ is: 'weight', grams: 1000 }), 'kg kilo kilos l lt litre litres liter liters κιλό κιλού κιλά λίτρο λίτρα'],
   [unit({ is: 'weight', grams: 200 }), 'καραφάκι καραφάκια'],
-  [unit({ is: 'spoon', grams: 5 }), 'tsp teaspoon teaspoons κουταλάκι κουταλάκια γλυκού'],
-  [unit({ is: 'spoon', grams: 15 }), 'tbsp tablespoon tablespoons spoon spoons spoonful κουτάλι κουτάλια κουταλιά κουταλιές σούπας'],
+  [unit(TEASPOON), 'tsp teaspoon teaspoons κουταλάκι κουταλάκια γλυκού'],
+  [unit({ is: 'spoon', grams: 15 }), 'tbsp tablespoon tablespoons σούπας'],
+  [unit(ANY_SPOON), 'spoon spoons spoonful κουτάλι κουτάλια κουταλιά κουταλιές'],
   [unit({ is: 'spoon', grams: 30 }), 'handful handfuls χούφτα χούφτες'],
   [unit({ is: 'spoon', grams: 50 }), 'ball balls μπάλα μπάλες'],
   [unit({ is: 'vessel', grams: GLASS_GRAMS }), 'glass glasses cup cups mug mugs ποτήρι ποτήρια ποτηράκι ποτηράκια φλιτζάνι φλιτζάνια κούπα κούπες'],
