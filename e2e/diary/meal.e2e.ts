@@ -120,6 +120,8 @@ test('the keys step the portion and type an amount, and a deleted meal comes bac
   const meal = mealFrom({ horiatiki: 400 });
   await (await newPerson({ meals: [meal] })).open(page);
   await page.getByTestId(`meal-card-${meal.id}`).click();
+  await page.getByRole('slider').hover({ position: { x: 20, y: 20 } });
+  await pressAgain(page);
 
   await page.getByRole('slider').press('ArrowLeft');
   await page.getByRole('button', { name: /^300 \w+, Custom amount/ }).click();

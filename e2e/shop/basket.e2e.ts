@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import type { ShelfOffer, ShelfRow } from '@/lib/catalog/shelf/records';
 import type { SavedBasket } from '@/state/stored/savedBasket';
+import { pressAgain } from '../support/drags';
 import { button } from '../support/find';
 import { readOnDevice, storeOnDevice } from '../support/people';
 import { test } from '../support/test';
@@ -171,6 +172,7 @@ test.describe('on a phone, with a small shelf', () => {
     await expect(page.getByRole('alert')).toContainText('You can keep up to 30 baskets.');
 
     await button(page, 'Delete the basket “List 0”').click();
+    await pressAgain(page);
     await button(page, 'Delete').click();
     await button(page, 'Save').click();
     await expect(page.getByRole('heading', { name: 'Pantry' })).toBeVisible();

@@ -29,6 +29,9 @@ test('an aisle is scrolled, narrowed to a shelf and sorted by unit price', async
   await dairy(page).click();
   await expect(products(page)).toHaveCount(40);
   await pressAgain(page);
+  await button(page, 'Add to basket').first().click();
+  await pressAgain(page);
+  await expect(products(page).getByText('2', { exact: true })).toBeVisible();
   await products(page).last().scrollIntoViewIfNeeded();
   // Another page may follow while this one is still being drawn.
   await expect.poll(() => products(page).count()).toBeGreaterThanOrEqual(80);

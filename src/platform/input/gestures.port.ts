@@ -6,8 +6,6 @@ export interface Gestures {
   preventGestureDefault(event: { preventDefault(): void }): void;
   /** Call for a drag or a long press: a browser ends it with a click on whatever lies under the pointer by then. */
   swallowNextClick(): void;
-  /** Call when something opens or closes at a press: a double click's second is not for what then lies there. */
-  swallowSecondClick(): void;
   /** Holds the page behind a dialog still until the returned function is called. */
   lockBackgroundScroll(): () => void;
   /** Props that let the arrow keys step a control up (1) and down (-1). */

@@ -4,7 +4,6 @@ export const gestures: Gestures = {
   clearBrowserSelection() {},
   preventGestureDefault() {},
   swallowNextClick() {},
-  swallowSecondClick() {},
   lockBackgroundScroll: () => () => {},
   arrowKeys: () => ({}),
   selectsTextOnFocus: { selectTextOnFocus: true },

@@ -25,14 +25,6 @@ export const gestures: Gestures = {
     // Not every press ends in a click.
     window.addEventListener('pointerdown', () => press.abort(), listening);
   },
-  swallowSecondClick() {
-    const swallow = (click: MouseEvent) => {
-      if (click.detail <= 1) return;
-      click.preventDefault();
-      click.stopPropagation();
-    };
-    window.addEventListener('click', swallow, { capture: true, once: true });
-  },
   lockBackgroundScroll() {
     // The dialog's layer takes the wheel, but Safari lets a finger drag the page through it.
     const holdStill = (move: TouchEvent) => {

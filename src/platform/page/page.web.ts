@@ -29,12 +29,30 @@ function followLinkWithEnter({ key, repeat, target }: KeyboardEvent): void {
   if (key === 'Enter' && !repeat && target instanceof HTMLDivElement && target.matches('[role="link"]')) target.click();
 }
 
+let pressed: Element | null = null;
+let isStray = false;
+
+/** A double click is for one control: its second half is kept from whatever the first has put under the mouse. */
+function ignoreStrayPress(event: MouseEvent): void {
+  if (event.type === 'mousedown') {
+    const control = event.target instanceof Element ? event.target.closest('[tabindex]') : null;
+    isStray = event.detail > 1 && pressed !== null && control !== pressed;
+    pressed = control;
+  }
+  // A click that counts no presses is the keyboard's, or a screen reader's.
+  if (!isStray || event.detail === 0) return;
+  event.preventDefault();
+  event.stopPropagation();
+}
+
 export const setUpPage: SetUpPage = (css) => {
   if (document.getElementById(STYLE_ID)) return;
   document.head.append(Object.assign(document.createElement('style'), { id: STYLE_ID, textContent: css }));
   document.addEventListener('scroll', markScrolling, { capture: true, passive: true });
   document.addEventListener('keydown', pressToggleWithSpace);
   document.addEventListener('keydown', followLinkWithEnter, { capture: true });
+  document.addEventListener('mousedown', ignoreStrayPress, { capture: true });
+  document.addEventListener('click', ignoreStrayPress, { capture: true });
   installWebAppLock();
 };
 

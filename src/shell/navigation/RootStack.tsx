@@ -2,7 +2,6 @@ import { type NativeStackNavigationOptions, Stack } from 'expo-router';
 import { type EdgeInsets, useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { StringTable } from '@/i18n/strings';
 import { useT } from '@/i18n/useT';
-import { gestures } from '@/platform/input/gestures';
 import { useWideLayout } from '@/ui/page/useWideLayout';
 import { colors, serif } from '@/ui/theme/tokens';
 import { HeaderBack } from './HeaderBack';
@@ -45,10 +44,7 @@ export function RootStack({ canUseDiary }: RootStackProps) {
   const insets = useSafeAreaInsets();
   const headerTitleAlign = useWideLayout() ? 'center' : 'left';
   return (
-    <Stack
-      screenOptions={{ ...SHARED_OPTIONS, headerTitleAlign, gestureEnabled: canUseDiary }}
-      screenListeners={{ focus: gestures.swallowSecondClick }}
-    >
+    <Stack screenOptions={{ ...SHARED_OPTIONS, headerTitleAlign, gestureEnabled: canUseDiary }}>
       {Object.entries(STACK_ROUTES).map(([name, route]) => (
         <Stack.Protected key={name} guard={route.openTo ? route.openTo === 'anyone' : canUseDiary}>
           <Stack.Screen name={name} options={optionsOf(route, t, insets)} dangerouslySingular={IDENTITIES[name]} />

@@ -47,11 +47,6 @@ export function DialogLayer(props: DialogLayerProps) {
   const { dragHandlers, measurePanel } = useSheetDrag(drag, visible, onClose);
   useCloseOnBack(visible, onClose);
   useEffect(gestures.lockBackgroundScroll, []);
-  useEffect(() => {
-    if (!visible) return;
-    gestures.swallowSecondClick();
-    return gestures.swallowSecondClick;
-  }, [visible]);
 
   const sheet = size === 'sheet';
   const docked = sheet && !wide;

@@ -21,25 +21,24 @@ export function QtyStepper({ id, compact, block }: QtyStepperProps) {
   const add = () => useBasket.getState().add(id);
   const takeOne = () => useBasket.getState().setQty(id, qty - 1);
 
-  if (qty === 0) {
-    return (
-      <Touchable aria-label={t.shopAdd} onPress={add} hitSlop={12} style={[styles.add, block && styles.blockAdd]}>
-        <Icon name="add" size={block ? 20 : 24} color={colors.oliveDark} />
-      </Touchable>
-    );
-  }
-
+  const added = qty > 0;
+  const first = { hitSlop: 12, style: [styles.add, block && styles.blockAdd] };
   const step = { hitSlop: 6, style: [styles.step, compact && block && styles.narrowStep] };
   return (
-    <View style={[styles.pill, compact && styles.compactPill, block && styles.blockPill]}>
-      <Touchable {...step} aria-label={t.shopLess} onPress={takeOne}>
-        <Icon name={qty === 1 ? 'trash-outline' : 'remove'} size={17} color={colors.onAccent} />
-      </Touchable>
-      <Text aria-live="polite" style={styles.qty}>
-        {qty}
-      </Text>
-      <Touchable {...step} aria-label={t.shopMore} onPress={add}>
-        <Icon name="add" size={19} color={colors.onAccent} />
+    <View style={added && [styles.pill, compact && styles.compactPill, block && styles.blockPill]}>
+      {added ? (
+        <>
+          <Touchable {...step} aria-label={t.shopLess} onPress={takeOne}>
+            <Icon name={qty === 1 ? 'trash-outline' : 'remove'} size={17} color={colors.onAccent} />
+          </Touchable>
+          <Text aria-live="polite" style={styles.qty}>
+            {qty}
+          </Text>
+        </>
+      ) : null}
+      {/* The same button before and after, so that quick presses all count and the focus stays. */}
+      <Touchable {...(added ? step : first)} aria-label={added ? t.shopMore : t.shopAdd} onPress={add}>
+        <Icon name="add" size={added ? 19 : block ? 20 : 24} color={added ? colors.onAccent : colors.oliveDark} />
       </Touchable>
     </View>
   );
