@@ -57,7 +57,7 @@ const en = {
   compareSaving: (money: string, percent: number) => `Saves ${money} (${percent}%)`,
   compareRefuse: 'Not this',
   compareRefuseHint: 'Looks for the next closest product in its place',
-  compareNoCheaperSimilar: 'Similar products would not make one supermarket cheaper.',
+  compareNoCheaperSimilar: 'Similar products would not make one supermarket noticeably cheaper.',
   compareVsBest: (money: string) => `+${money}`,
   compareSwaps: (count: number) => `What changes: ${counted(count, 'product', 'products')}`,
   compareSameCheaper: (count: number, money: string, chain: string) =>
@@ -153,7 +153,7 @@ const el: typeof en = {
   compareSaving: (money, percent) => `Γλιτώνεις ${money} (${percent}%)`,
   compareRefuse: 'Όχι αυτό',
   compareRefuseHint: 'Ψάχνει το επόμενο πιο κοντινό προϊόν για τη θέση του',
-  compareNoCheaperSimilar: 'Με παρόμοια προϊόντα κανένα σούπερ μάρκετ δεν βγαίνει φθηνότερο.',
+  compareNoCheaperSimilar: 'Με παρόμοια προϊόντα κανένα σούπερ μάρκετ δεν βγαίνει αισθητά φθηνότερο.',
   compareVsBest: (money) => `+${money}`,
   compareSwaps: (count) => `Τι αλλάζει: ${counted(count, 'προϊόν', 'προϊόντα')}`,
   compareSameCheaper: (count, money, chain) =>
