@@ -1,6 +1,6 @@
 import { bothNames } from '@/lib/catalog/foodNames';
 
-/** What tells how a food is measured. A diary item has names but no tags. */
+/** What tells how a food is measured. */
 export interface FoodWords {
   nameEn: string;
   nameEl?: string | null;

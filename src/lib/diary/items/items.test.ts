@@ -6,6 +6,7 @@ import { aFood, aShelfRow } from '@/lib/catalog/testing/foods';
 import { addItemMerging } from '@/lib/meal/itemList';
 import { anItem } from '@/lib/meal/testing/meals';
 import { mealItemFromFood } from './buildItems';
+import { itemMeasure } from './itemMeasure';
 import { mealTitleFromItems } from './title';
 
 const named = (name: string) => anItem({ label: name, labelEn: name });
@@ -53,4 +54,11 @@ test("an item's shelf product comes from the food's id, its alias or prices alre
 
   const packIds = foods.map((food) => mealItemFromFood('meal', food, 100, 0, queryClient).packId);
   expect(packIds).toEqual(['own', 'alias', 'matched', null]);
+});
+
+test.each([
+  ['Gin and tonic', 'liquid', 'ml'],
+  ['Milk pie', 'weighed', 'g'],
+])('"%s" is measured as its food is, which is %s', (name, tag, unit) => {
+  expect(itemMeasure(named(name), aFood({ cuisineTags: [tag] })).unit).toBe(unit);
 });

@@ -47,7 +47,7 @@ export function FoodAmount({ item, food, portion, editor, editing, onToggleEditi
       </Touchable>
       {editing ? (
         <AmountEditor
-          {...itemWords(item)}
+          {...itemWords(item, food)}
           estimatedGrams={item.estimatedGramsFull * share}
           rowGrams={food?.typicalPlatedGrams}
           grams={gramsFullOf(item) * share}
