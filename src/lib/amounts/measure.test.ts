@@ -32,6 +32,7 @@ test.each<[string, string[], number | null, number | null]>([
 
 test.each<[string, string[], AmountMeasure['unit'], number, boolean]>([
   ['Olive oil', [], 'ml', 0.92, false],
+  ['Extra virgin olive oil', [], 'ml', 0.92, false],
   ['Orange juice', [], 'ml', 1, true],
   ['Ξινόγαλα', [], 'ml', 1, true],
   ['Caffe latte', [], 'ml', 1, true],

@@ -15,7 +15,7 @@ export const SOLID_WORDS = wordTest(
   [
     'chocolate|σοκολ[άα]τ|biscuit|μπισκ[όο]τ|cookie|cereal|δημητριακ|chips|πατατ[άα]κ|candy|καραμ[έε]λ|γκοφρ[έε]τ|wafer|bar>|μπ[άα]ρα',
     'dessert|επιδ[όο]ρπ|πουτ[ίι]γκ|pudding|ice cream|παγωτ[όο]|cheese|τυρ[ίι]|yogh?urt|γιαο[ύυ]ρτ|butter|βο[ύυ]τυρ|κρ[έε]μα|<cream>',
-    '[σμ]ε (ελαι[όο]λαδο|λ[άα]δι)|<σε νερ[όο]|(in|with) (olive )?oil|<in water',
+    '[σμ]ε (ελαι[όο]λαδο|λ[άα]δι)|<σε νερ[όο]|<(in|with) (olive )?oil|<in water',
   ].join('|'),
 );
 
