@@ -3,6 +3,8 @@ import { groundVision } from '@/lib/analysis/grounding/groundVision';
 import { SURE_FROM } from '@/lib/analysis/status';
 import { catalogFoodsSlices } from '@/lib/catalog/prepare/rawFoods';
 import { runNow } from '@/lib/catalog/slices';
+import { itemsFromAnalysis } from '@/lib/diary/items/buildItems';
+import { dishNamesWith } from '@/lib/diary/items/title';
 import { readPlainly } from './readPlainly';
 import { EVERYDAY_FOODS } from './tables/words';
 
@@ -121,6 +123,19 @@ test.each([
   expect(logged(description)).toEqual(items);
   expect(readPlainly(description)).toMatchObject({ dishNameEn: description, dishNameEl: description });
   expect(readPlainly(description)?.overallConfidence).toBeLessThan(SURE_FROM);
+});
+
+test('the title of an understood description names all its foods, and follows them', () => {
+  const answer = readPlainly('toast with ham and cheese');
+  if (!answer) throw new Error('Nothing was understood');
+  const analysis = groundVision(answer, foods);
+  expect(analysis.dishNameEn).toBe('Toast bread, Cooked ham and Sliced cheese');
+
+  const items = itemsFromAnalysis('meal', analysis);
+  expect(dishNamesWith({ ...analysis, items }, items.slice(0, 2))).toEqual({
+    dishNameEn: 'Toast bread and Cooked ham',
+    dishNameEl: 'Ψωμί τοστ και Ζαμπόν',
+  });
 });
 
 test.each([

@@ -33,22 +33,30 @@ function listed(names: string[], and: string): string | null {
   return distinct.length > 0 ? `${distinct.join(', ')} ${and} ${last}` : last;
 }
 
-/** Names the meal after its main foods; after its add-ins only when it holds nothing else. */
-export function mealTitleFromItems(items: readonly MealItem[]): MealTitle {
+function titleOfAllItems(items: readonly MealItem[]): MealTitle {
   const visible = items.filter((item) => item.visible);
-  const mains = visible.filter((item) => !isTitleAddIn(item));
-  const named = mains.length > 0 ? mains : visible;
-  const english = named.map((item) => item.labelEn || item.labelEl || item.label);
-  const greek = named.map((item) => item.labelEl || item.labelEn || item.label);
+  const english = visible.map((item) => item.labelEn || item.labelEl || item.label);
+  const greek = visible.map((item) => item.labelEl || item.labelEn || item.label);
   return { en: listed(english, 'and'), el: listed(greek, 'και') };
 }
 
-/** The meal's names once it holds these items. Names that were made from its foods follow them; any others stay. */
+/** Names the meal after its main foods; after its add-ins only when it holds nothing else. */
+export function mealTitleFromItems(items: readonly MealItem[]): MealTitle {
+  const mains = items.filter((item) => item.visible && !isTitleAddIn(item));
+  return titleOfAllItems(mains.length > 0 ? mains : items);
+}
+
+/**
+ * The meal's names once it holds these items. Names that were made from its foods follow them; any others stay. A
+ * description that was read without a model is named after all its foods.
+ */
 export function dishNamesWith(meal: DishNames & Pick<Meal, 'items'>, items: readonly MealItem[]): DishNames {
   const { dishNameEl, dishNameEn } = meal;
-  const made = mealTitleFromItems(meal.items);
-  const follows = (!dishNameEl && !dishNameEn) || (dishNameEl === made.el && dishNameEn === made.en);
-  if (!follows) return { dishNameEl, dishNameEn };
-  const { el, en } = mealTitleFromItems(items);
+  const titleOf = [mealTitleFromItems, titleOfAllItems].find((titleOfItems) => {
+    const made = titleOfItems(meal.items);
+    return (!dishNameEl && !dishNameEn) || (dishNameEl === made.el && dishNameEn === made.en);
+  });
+  if (!titleOf) return { dishNameEl, dishNameEn };
+  const { en, el } = titleOf(items);
   return { dishNameEl: el, dishNameEn: en };
 }
