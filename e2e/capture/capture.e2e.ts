@@ -97,6 +97,7 @@ test('a meal waits for a model that is down, and the camera rests once the readi
   model.goDown();
   await button(page, 'Shutter').click();
   await expect(page.getByText('Waiting to be read.')).toBeVisible();
+  await expect(page.getByText('Nothing was identified.')).toBeHidden();
   await page.reload();
   await expect(page.getByText('Waiting to be read.')).toBeVisible();
 

@@ -2,6 +2,7 @@ import { router } from 'expo-router';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
+import { isQueued } from '@/lib/analysis/status';
 import type { MealEditor } from '@/lib/diary/edit/mealEditor';
 import type { FoodOf } from '@/lib/diary/queries/mealFoods';
 import { visibleItems } from '@/lib/meal/itemList';
@@ -33,7 +34,7 @@ export function FoodList({ meal, settled, foodOf, editor, onRemove }: FoodListPr
       <EmptyState
         icon="nutrition-outline"
         title={t.noFoodsTitle}
-        body={t.noFoodsBody}
+        body={isQueued(meal) ? undefined : t.noFoodsBody}
         action={{ label: t.addIngredient, onPress: openAdd }}
       />
     );
