@@ -1,6 +1,6 @@
 import { expect, type Locator, type Page } from '@playwright/test';
-import { formatLocalDateHeading } from '@/lib/time/format';
-import { localDateDaysAgo } from '@/lib/time/localDate';
+import { formatLocalDateHeading, formatPeriodLabel } from '@/lib/time/format';
+import { localDateDaysAgo, shiftLocalMonth } from '@/lib/time/localDate';
 import { mealFrom } from '../support/diary';
 import { dragFingers, dragMouse, pressAgain, type Spot } from '../support/drags';
 import { button } from '../support/find';
@@ -123,7 +123,13 @@ test('quick presses find the button that they are meant for', async ({ page, new
   }
   await expect(heading(page, formatLocalDateHeading(localDateDaysAgo(4), 'en'))).toBeVisible();
 
-  await button(page, 'Today').click();
+  await button(page, 'Pick a day').click();
+  const [arrow] = await across(button(page, 'Previous month'), 0);
+  for (let press = 0; press < 12; press++) await page.mouse.click(...arrow);
+  const yearAgo = shiftLocalMonth(localDateDaysAgo(4), -12);
+  await expect(page.getByText(formatPeriodLabel(yearAgo, 'month', 'en'))).toBeVisible();
+  await button(page, 'Jump to today').click();
+
   await button(page, 'Log food').dblclick({ delay: 80 });
   await page.waitForTimeout(300);
   await expect(page.getByRole('dialog')).toBeVisible();

@@ -25,6 +25,7 @@ const WEEKDAYS = [
 /** Just under a seventh, so that rounding never pushes Sunday onto the next line. */
 const CELL_PERCENT = 14.28;
 const MAX_CELL_HEIGHT = 96;
+const MOST_WEEKS = 6;
 
 interface CalendarMonthProps {
   /** Any day of the month to show. */
@@ -53,6 +54,8 @@ export function CalendarMonth(props: CalendarMonthProps) {
   const days = cells.flatMap(({ date }) => date ?? []);
   const cellHeight = Math.min((gridWidth * CELL_PERCENT) / 100, MAX_CELL_HEIGHT);
   const cellStyle = [styles.column, gridWidth > 0 ? { height: cellHeight } : styles.square];
+  // In a dialog, a longer month would move the arrows from under the finger.
+  const steady = onShiftMonth && { minHeight: MOST_WEEKS * cellHeight };
 
   function turn(direction: Direction) {
     slide.arriveFrom(direction);
@@ -77,7 +80,7 @@ export function CalendarMonth(props: CalendarMonthProps) {
           </Text>
         ))}
       </View>
-      <Animated.View style={[styles.columns, slide.style]} onLayout={measureGrid}>
+      <Animated.View style={[styles.columns, steady, slide.style]} onLayout={measureGrid}>
         <View style={{ width: `${leadingBlanks * CELL_PERCENT}%` }} />
         {days.map((date) => (
           <DayCell
