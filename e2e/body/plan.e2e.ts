@@ -1,5 +1,6 @@
 import { expect } from '@playwright/test';
 import { localDateDaysAgo } from '@/lib/time/localDate';
+import { pressAgain } from '../support/drags';
 import { button } from '../support/find';
 import { test } from '../support/test';
 
@@ -26,6 +27,8 @@ test('a plan gives Today its target, after a reload and in a second browser', as
   await page.getByLabel('Current weight (kg)').fill('80');
   await page.getByRole('radio', { name: 'Moderate' }).click();
   await button(page, 'Continue').click();
+  await expect(button(page, 'Done')).toBeVisible();
+  await pressAgain(page);
 
   // Opened afresh, the setup goes on with the first thing that it does not know.
   await page.reload();
