@@ -7,6 +7,7 @@ import { DAY_MS } from '@/lib/time/instant';
 import { localDateDaysAgo } from '@/lib/time/localDate';
 import { lightPressFeedback } from '@/platform/device/haptics';
 import { launchApp } from '@/shell/testing/app';
+import { useAccount } from '@/state/account';
 import { useCapture } from '@/state/capture';
 import { dragThrough } from '@/ui/testing/drag';
 import { passTime } from '@/ui/testing/phone';
@@ -134,6 +135,14 @@ test('an address that names no day opens today', async () => {
   await launchApp({ path: '/day?date=2025-02-30' });
   expect(heading()).toHaveTextContent('Today');
   expect(viewedDate()).toBe('');
+});
+
+test('a past day whose meals may still arrive is not said to be empty', async () => {
+  await launchApp({ path: '/day?date=2025-01-10' });
+  await passTime(1000);
+  expect(screen.getByText('Nothing logged this day')).toBeOnTheScreen();
+  act(() => useAccount.getState().setAccount({ firstPull: 'due' }));
+  expect(screen.queryByText('Nothing logged this day')).toBeNull();
 });
 
 test('each card says where its meal stands', async () => {
