@@ -14,11 +14,21 @@ interface SwipeToDeleteProps {
   deleteLabel?: string;
   /** For content that offers screen readers and keyboards its own way to delete. */
   pointerOnly?: boolean;
+  /** A page with many rows shows sooner if a row gets its button only as it is first dragged. */
+  withButton?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A row that slides to the left off a delete button. */
-export function SwipeToDelete({ swipe, children, onDelete, deleteLabel, pointerOnly, style }: SwipeToDeleteProps) {
+export function SwipeToDelete({
+  swipe,
+  children,
+  onDelete,
+  deleteLabel,
+  pointerOnly,
+  withButton = true,
+  style,
+}: SwipeToDeleteProps) {
   const t = useT();
   // Behind a closed row, the red would show as a fringe along rounded corners.
   const opacity = swipe.offset.interpolate({ inputRange: [-1, 0], outputRange: [1, 0], extrapolate: 'clamp' });
@@ -36,17 +46,19 @@ export function SwipeToDelete({ swipe, children, onDelete, deleteLabel, pointerO
       >
         {children}
       </Animated.View>
-      <Animated.View aria-hidden={pointerOnly} style={[styles.back, { opacity }]}>
-        <Touchable
-          tabIndex={pointerOnly ? -1 : 0}
-          onPress={remove}
-          onFocus={pointerOnly ? undefined : swipe.open}
-          onBlur={pointerOnly ? undefined : swipe.close}
-          style={styles.button}
-        >
-          <Text style={styles.label}>{deleteLabel ?? t.delete}</Text>
-        </Touchable>
-      </Animated.View>
+      {withButton ? (
+        <Animated.View aria-hidden={pointerOnly} style={[styles.back, { opacity }]}>
+          <Touchable
+            tabIndex={pointerOnly ? -1 : 0}
+            onPress={remove}
+            onFocus={pointerOnly ? undefined : swipe.open}
+            onBlur={pointerOnly ? undefined : swipe.close}
+            style={styles.button}
+          >
+            <Text style={styles.label}>{deleteLabel ?? t.delete}</Text>
+          </Touchable>
+        </Animated.View>
+      ) : null}
     </View>
   );
 }

@@ -82,7 +82,9 @@ export function DayPage({ turning, inTab }: DayPageProps) {
           />
         </Animated.View>
       </RefreshableScrollView>
-      <DayCues cue={swipe.cue} shown={swipe.cueShown} before={headingOf(-1)} after={headingOf(1)} />
+      {swipe.swiped ? (
+        <DayCues cue={swipe.cue} shown={swipe.cueShown} before={headingOf(-1)} after={headingOf(1)} />
+      ) : null}
       {hasMeals ? <LogButtons lifted={inTab && undoShowing} /> : null}
       <DayPicker
         visible={pickerOpen}

@@ -20,12 +20,14 @@ interface MealSwipeRowProps {
 }
 
 export function MealSwipeRow({ children, onDelete }: MealSwipeRowProps) {
+  const [dragged, setDragged] = useState(false);
   const [isOpen, setIsOpen] = useState(false);
   const [swipe] = useState(() =>
     rowSwipe({
       followsRight: true,
       onDragStart(row) {
         if (openRow !== row) closeMealRow();
+        setDragged(true);
       },
       onSettle(row, open) {
         if (open) openRow = row;
@@ -37,7 +39,7 @@ export function MealSwipeRow({ children, onDelete }: MealSwipeRowProps) {
   useEffect(() => () => forget(swipe), [swipe]);
 
   return (
-    <SwipeToDelete swipe={swipe} onDelete={onDelete} pointerOnly>
+    <SwipeToDelete swipe={swipe} onDelete={onDelete} pointerOnly withButton={dragged}>
       <View style={styles.front}>{children}</View>
       {isOpen ? <Pressable aria-hidden tabIndex={-1} onPress={swipe.close} style={StyleSheet.absoluteFill} /> : null}
     </SwipeToDelete>

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useMemo, useRef } from 'react';
+import { useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { Animated } from 'react-native';
 import { swipeStep, TURN_DX } from '@/lib/diary/days/turning';
 import type { LocalDate } from '@/lib/time/localDate';
@@ -24,12 +24,13 @@ export type DaySwipe = ReturnType<typeof useDaySwipe>;
 
 /**
  * Turns the day by a sideways drag. `gesture` goes on the area that takes it, `style` on the page that slides. `settled`
- * says that the drawn day is the one that was turned to.
+ * says that the drawn day is the one that was turned to. The cue needs to be drawn only once the page was `swiped`.
  */
 export function useDaySwipe(day: LocalDate, settled: boolean, onTurn: (step: Direction) => void) {
   const { shift, style, arriveFrom } = useSlideIn(day);
   const cue = useAnimatedValue(0);
   const cueShown = useAnimatedValue(1);
+  const [swiped, setSwiped] = useState(false);
   const latestOnTurn = useLatest(onTurn);
 
   // A day that is left before it was drawn slides nothing in. And a new day may replace what the finger is on, which then
@@ -78,6 +79,7 @@ export function useDaySwipe(day: LocalDate, settled: boolean, onTurn: (step: Dir
       givesUp: (dx, dy) => Math.abs(dy) >= SCROLL_DY && Math.abs(dy) > Math.abs(dx),
       onStart() {
         armed = false;
+        setSwiped(true);
       },
       onMove: follow,
       onRelease(dx, vx) {
@@ -89,5 +91,5 @@ export function useDaySwipe(day: LocalDate, settled: boolean, onTurn: (step: Dir
     });
   }, [shift, cue, cueShown, arriveFrom]);
 
-  return { gesture, style, cue, cueShown, arriveFrom };
+  return { gesture, style, cue, cueShown, swiped, arriveFrom };
 }
