@@ -31,7 +31,7 @@ function weighsDish({ words, quantities }: Phrase, { name: { food } }: Found): b
   const serving = foodServingGrams(food);
   const { grams } = gramsOf({ food, serving }, quantities);
   const offBy = (usual: number) => Math.abs(Math.log(grams / usual));
-  return !own || offBy(serving) < offBy(foodServingGrams(own));
+  return !own || offBy(serving) <= offBy(foodServingGrams(own));
 }
 
 /** Its amount stands before or after the whole name. One inside the name is that of an ingredient. */

@@ -109,7 +109,8 @@ export function phrasesOf(description: string): Phrase[] {
     // One that refuses no food takes back what was said: "an apple, no, a pear".
     if (phrase.words.length > 0 || phrase.join?.role?.is === 'without') phrases.push(phrase);
     // "Feta, 50 g"
-    else if (before?.quantities.length === 0) before.quantities = phrase.quantities;
+    else if (before?.quantities.length === 0)
+      before.quantities = phrase.quantities.map((quantity) => ({ ...quantity, trails: true }));
     else if (last && last.unit?.is !== 'weight' && isHalfMore(phrase)) last.count = (last.count ?? 1) + 0.5;
     else if (phrase.quantities.length > 0) phrases.push(phrase);
   }

@@ -55,6 +55,8 @@ test.each([
   ['2 λεμοναδες και μια τομάτα', ['Lemonade 660', 'Tomato, raw 120']],
   ['coffee with a little milk', ['Filter coffee 200', 'Whole milk 15']],
   ['καφές με δύο κουταλιές ζάχαρη', ['Filter coffee 200', 'Sugar 10']],
+  ['μακαρόνια με κιμά, 300 γρ', ['Spaghetti with meat sauce 300']],
+  ['spaghetti with meat sauce 300 g', ['Spaghetti with meat sauce 300']],
 ])('"%s" is understood', (description, items) => {
   expect(logged(description)).toEqual(items);
   expect(readPlainly(description)?.overallConfidence).toBeGreaterThan(SURE_FROM);
