@@ -6,10 +6,12 @@ import { pictureKindFromFood } from '@/lib/catalog/kinds/kindOf';
 import type { PictureKind } from '@/lib/catalog/kinds/pictureKind';
 import type { Quantity } from './phrases';
 import { PIECES } from './tables/pieces';
-import { GLASS_GRAMS, type Unit } from './tables/words';
+import { GLASS_GRAMS } from './tables/words';
 
-/** Nobody counts this far, unless the pieces are small: "rice 200" is a weight. */
+/** Nobody counts this far: "rice 200" is a weight. */
 const LEAST_BARE_GRAMS = 30;
+/** Small pieces may be counted further, as in "40 olives", though not after their name: "olives 40" is a weight. */
+const LEAST_BARE_GRAMS_OF_SMALL = 100;
 const SMALL_PIECE_GRAMS = 6;
 const MOST_GRAMS = 5000;
 /** Nobody eats nearly as many of a thing as each weighs: "20-30 g" is no twenty times 30 g. */
@@ -78,7 +80,12 @@ function vesselsOf({ food, serving }: Helping, count: number, holds: number): We
   return holds > GLASS_GRAMS ? { grams: count * holds, isGuess: serving < GLASS_GRAMS } : { grams: count * serving };
 }
 
-function unitsOf(helping: Helping, count: number, unit: Unit | undefined): Weighed {
+function isBareWeight({ food }: Helping, count: number, trails: boolean | undefined): boolean {
+  const isCounted = !trails && (pieceGrams(food) ?? LEAST_BARE_GRAMS) <= SMALL_PIECE_GRAMS;
+  return count >= (isCounted ? LEAST_BARE_GRAMS_OF_SMALL : LEAST_BARE_GRAMS);
+}
+
+function unitsOf(helping: Helping, count: number, { unit, trails }: Partial<Quantity>): Weighed {
   switch (unit?.is) {
     case 'weight':
     case 'spoon':
@@ -90,10 +97,8 @@ function unitsOf(helping: Helping, count: number, unit: Unit | undefined): Weigh
     case 'piece':
     case 'slice':
       return cutsOf(helping, count, unit.is === 'slice');
-    default: {
-      const isWeight = count >= LEAST_BARE_GRAMS && (pieceGrams(helping.food) ?? LEAST_BARE_GRAMS) > SMALL_PIECE_GRAMS;
-      return isWeight ? { grams: count } : piecesOf(helping, count);
-    }
+    default:
+      return isBareWeight(helping, count, trails) ? { grams: count } : piecesOf(helping, count);
   }
 }
 
@@ -104,12 +109,12 @@ function weighed(helping: Helping, quantities: readonly Quantity[], size: number
   const count = counts.at(-1) ?? 1;
   const isTangled = counts.length > 1 || others.some(({ unit }) => unit?.is === 'weight');
   if (!weight) {
-    const unit = others.length > 0 ? others.findLast((other) => other.unit)?.unit : { is: 'serving' as const };
-    const { grams, isGuess } = unitsOf(helping, count, unit);
+    const measure = others.findLast(({ unit }) => unit) ?? others.at(-1) ?? { unit: { is: 'serving' } };
+    const { grams, isGuess } = unitsOf(helping, count, measure);
     return { grams: grams * size, isGuess: isGuess || isTangled };
   }
 
-  const { grams } = unitsOf(helping, weight.count ?? 1, weight.unit);
+  const { grams } = unitsOf(helping, weight.count ?? 1, weight);
   // "2 beers 500 ml" is the size of each, but "2 eggs 100 g" more likely the weight of both.
   const mayBeOfEach = (!weight.trails || isDrink(helping.food)) && count < MOST_COUNT_PER_GRAM * grams;
   const isOfEach = count === 1 || mayBeOfEach;
