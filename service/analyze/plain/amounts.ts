@@ -58,9 +58,9 @@ function piecesOf({ food, serving }: Helping, count: number): Weighed {
 
   const isPlural = /[^suo]s\)?$/.test(food.nameEn);
   if (count > MOST_SERVINGS || (isPlural && count > 1)) return { grams: serving, isGuess: true };
-  const isWholeFruit = pictureKindFromFood(food) === 'fruit' && serving <= MOST_WHOLE_FRUIT_GRAMS;
-  const isPart = serving < LEAST_WHOLE_GRAMS || isPizza(food);
-  return { grams: count * serving, isGuess: isPlural || isPart || (count < 1 && !isWholeFruit) };
+  const isFruit = pictureKindFromFood(food) === 'fruit';
+  const isPart = serving < LEAST_WHOLE_GRAMS || (isFruit && serving > MOST_WHOLE_FRUIT_GRAMS) || isPizza(food);
+  return { grams: count * serving, isGuess: isPlural || isPart || (count < 1 && !isFruit) };
 }
 
 function cutsOf(helping: Helping, count: number, isSlice: boolean): Weighed {

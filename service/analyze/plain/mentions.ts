@@ -27,7 +27,7 @@ const COOKED_WITH: Partial<Record<PictureKind, PictureKind[]>> = {
   juice: ['fruit', 'milk', 'yogurt'],
   legumes: ['vegetables', 'rice'],
   'oven-veg': ['vegetables', 'meat'],
-  gemista: ['rice', 'meat'],
+  gemista: ['rice', 'meat', 'vegetables'],
   moussaka: ['vegetables', 'meat'],
   pastitsio: ['pasta', 'meat'],
 };

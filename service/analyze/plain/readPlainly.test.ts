@@ -124,6 +124,8 @@ test.each([
   ['900 kg feta', ['Feta 70']],
   ['50-60 γρ φέτα', ['Feta 60']],
   ['φασολάκια με πατάτες', ['Green bean stew 350', 'French fries 150']],
+  ['γεμιστά με πατάτες', ['Gemista 400', 'French fries 150']],
+  ['ένα πεπόνι', ['Melon 200']],
   ['τοστ με μέλι', ['Toast bread 56', 'Cooked ham 30', 'Sliced cheese 40', 'Honey 20']],
 ])('"%s" keeps its words as the title and asks to be checked', (description, items) => {
   expect(logged(description)).toEqual(items);
