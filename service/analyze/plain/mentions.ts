@@ -14,6 +14,8 @@ import { ANY_SPOON, TEASPOON } from './tables/words';
 const SPOON_OF_SUGAR_GRAMS = 5;
 /** What goes into one cup. */
 const IN_A_CUP: Partial<Record<PictureKind, number>> = { milk: 30, 'plant-drink': 30, honey: 12, pantry: 5 };
+/** Of what comes "with" a food. */
+const MOST_SERVINGS_BESIDE = 2;
 const MOST_TOASTS = 10;
 const SLICES_IN_TOAST = 2;
 const MILKS: PictureKind[] = ['milk', 'plant-drink'];
@@ -47,8 +49,10 @@ function coursesOf(parts: Part[]): Course[] {
   const courses: Course[] = [];
   for (const part of parts) {
     const course = courses.at(-1);
-    const goesOn = part.join?.role?.is === 'and' && part.quantities.length === 0;
-    const join = goesOn ? course?.slice(1).at(-1)?.join : part.join;
+    const joinBefore = course?.slice(1).at(-1)?.join;
+    const isMeasured = part.quantities.some(({ trails }) => !trails || joinBefore?.role?.is !== 'with');
+    const goesOn = part.join?.role?.is === 'and' && !isMeasured;
+    const join = goesOn ? joinBefore : part.join;
     if (course && join && join.role?.is !== 'and') course.push({ ...part, join });
     else courses.push([part]);
   }
@@ -73,6 +77,24 @@ function mentionOf(part: Part, food = part.found?.name.food, serving = food && f
   if (!food || !serving || isRefused(part)) return NOT_UNDERSTOOD;
   const { grams, isGuess } = gramsOf({ food, serving }, part.quantities, part.found?.size);
   return { food, grams, isGuess: isGuess || part.found?.isGuess };
+}
+
+/** "Bread with jam 80 g" has no 80 g of jam: a weight that fits the main food far better is nearly its own. */
+function withWeightOfMain(course: Course): Course {
+  const [main, ...sides] = course;
+  const side = sides.pop();
+  const food = main.found?.name.food;
+  const sideFood = side?.found?.name.food;
+  const isWeighed = side?.quantities.some(({ unit, trails }) => trails && unit?.is === 'weight');
+  if (!main.found || !food || !sideFood || !isWeighed || main.quantities.length > 0) return course;
+
+  const { grams } = mentionOf(side);
+  const inACup = isCoffeeOrTea(food) ? IN_A_CUP[pictureKindFromFood(sideFood)] : undefined;
+  const servings = grams / (inACup ?? foodServingGrams(sideFood));
+  const servingsOfMain = grams / foodServingGrams(food);
+  if (servings <= Math.max(MOST_SERVINGS_BESIDE, servingsOfMain, 1 / servingsOfMain)) return course;
+  const weighedMain = { ...main, quantities: side.quantities, found: { ...main.found, isGuess: true } };
+  return [weighedMain, ...sides, { ...side, quantities: [] }];
 }
 
 function orGuess(mention: Mention, isGuess: boolean): Mention {
@@ -154,5 +176,5 @@ function mentionsInCourse(course: Course): Mention[] {
 
 /** Every phrase is accounted for: by a food and its grams, or by a mention that is marked as a guess. */
 export function mentionsIn(phrases: Phrase[]): Mention[] {
-  return coursesOf(partsOf(phrases)).flatMap(mentionsInCourse);
+  return coursesOf(partsOf(phrases)).map(withWeightOfMain).flatMap(mentionsInCourse);
 }

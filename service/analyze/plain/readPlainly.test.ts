@@ -57,6 +57,7 @@ test.each([
   ['καφές με δύο κουταλιές ζάχαρη', ['Filter coffee 200', 'Sugar 10']],
   ['μακαρόνια με κιμά, 300 γρ', ['Spaghetti with meat sauce 300']],
   ['spaghetti with meat sauce 300 g', ['Spaghetti with meat sauce 300']],
+  ['salad with tuna 120 g', ['Mixed vegetable salad 150', 'Tuna in oil, drained 120']],
 ])('"%s" is understood', (description, items) => {
   expect(logged(description)).toEqual(items);
   expect(readPlainly(description)?.overallConfidence).toBeGreaterThan(SURE_FROM);
@@ -126,6 +127,9 @@ test.each([
   ['φασολάκια με πατάτες', ['Green bean stew 350', 'French fries 150']],
   ['γεμιστά με πατάτες', ['Gemista 400', 'French fries 150']],
   ['ένα πεπόνι', ['Melon 200']],
+  ['ψωμί με μαρμελάδα 80 γρ', ['Village bread 80', 'Jam 20']],
+  ['coffee with milk 250 ml', ['Filter coffee 250', 'Whole milk 30']],
+  ['yoghurt with honey and walnuts 250 g', ['Plain yogurt 250', 'Honey 20', 'Walnuts 30']],
   ['τοστ με μέλι', ['Toast bread 56', 'Cooked ham 30', 'Sliced cheese 40', 'Honey 20']],
 ])('"%s" keeps its words as the title and asks to be checked', (description, items) => {
   expect(logged(description)).toEqual(items);
