@@ -25,6 +25,7 @@ describe('a typed amount', () => {
     ['1,5', 82.5],
     ['3', 165],
     ['1,45', null],
+    ['1.333', 73.3],
     ['0', null],
     ['two', null],
     ['', null],
@@ -34,6 +35,8 @@ describe('a typed amount', () => {
 
   test.each([
     [2.5, '3', 3],
+    [250, '1.500', 1500],
+    [100, '0,250', 250],
     [12.5, '13', 13],
     [250, '0.04', null],
   ])('in place of %d g, "%s" asks for %s', (grams, text, newGrams) => {

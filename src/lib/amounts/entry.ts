@@ -1,5 +1,3 @@
-import { withoutThousandsMark } from '@/lib/values/numbers';
-
 /** The multiples of an estimate that the amount editor offers. */
 export const AMOUNT_STEPS = [0.25, 0.5, 0.75, 1, 1.5, 2] as const;
 
@@ -10,7 +8,7 @@ type TypedAmount = { ok: true; value: number } | { ok: false; reason: 'empty' | 
 
 /** Takes either decimal mark. */
 export function parsePositiveAmount(typed: string): TypedAmount {
-  const text = withoutThousandsMark(typed.trim()).replace(',', '.');
+  const text = typed.trim().replace(',', '.');
   if (text === '') return { ok: false, reason: 'empty' };
 
   const value = Number(text);

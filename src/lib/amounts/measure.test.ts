@@ -73,7 +73,6 @@ test('amounts are rounded as their unit is read', () => {
 
 test('a typed amount is a positive decimal of a believable size', () => {
   expect(parsePositiveAmount(' 1,5 ')).toEqual({ ok: true, value: 1.5 });
-  expect(parsePositiveAmount('1.250')).toEqual({ ok: true, value: 1250 });
   expect(parsePositiveAmount('0.125')).toEqual({ ok: true, value: 0.125 });
   expect(parsePositiveAmount('  ')).toEqual({ ok: false, reason: 'empty' });
   for (const text of ['0', '-2', 'two', '.', '1,5,0', '0x10', '20000.1']) {

@@ -1,3 +1,4 @@
+import { withoutThousandsMark } from '@/lib/values/numbers';
 import { measuredValue, SAME_WITHIN_GRAMS, toGrams } from './convert';
 import { parsePositiveAmount } from './entry';
 import { type AmountMeasure, amountField, GRAMS } from './measure';
@@ -21,7 +22,8 @@ export function openDraft(grams: number, measure: AmountMeasure): AmountDraft {
 }
 
 export function typeInDraft({ field }: AmountDraft, text: string, grams: number): AmountDraft {
-  const typed = parsePositiveAmount(text);
+  // "1.333" pieces are one and a third.
+  const typed = parsePositiveAmount(field.unit === 'piece' ? text : withoutThousandsMark(text.trim()));
   if (!typed.ok || String(typed.value) === textOf(grams, field)) return { field, text, newGrams: null };
 
   const newGrams = toGrams(typed.value, field);

@@ -39,9 +39,9 @@ export function parseDecimal(figure: string): number {
   return Number(figure.replace(',', '.'));
 }
 
-/** "1.500" as "1500", where nobody measures to the thousandth. */
+/** "1.500" as "1500", and "0,250" as "0250", where nobody measures to the thousandth. */
 export function withoutThousandsMark(figure: string): string {
-  return figure.replace(/^([1-9]\d?)[.,](\d{3})$/, '$1$2');
+  return figure.replace(/^(\d\d?)[.,](\d{3})$/, '$1$2');
 }
 
 /** A list of whole numbers from 0, in as little memory as they allow. */

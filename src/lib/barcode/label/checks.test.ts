@@ -12,7 +12,7 @@ test('a pack’s size may have a mark between its thousands', () => {
   const sizes = ['1.500', ' 1,500', '12.5', '0,750', '330', ''].map((quantity) =>
     packSizeOfForm(aLabelForm({ quantity })),
   );
-  expect(sizes).toEqual([1500, 1500, 12.5, 0.75, 330, null]);
+  expect(sizes).toEqual([1500, 1500, 12.5, 750, 330, null]);
 });
 
 test.each<[Partial<LabelForm>, string[]]>([
