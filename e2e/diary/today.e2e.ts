@@ -123,12 +123,19 @@ test('quick presses find the button that they are meant for', async ({ page, new
   }
   await expect(heading(page, formatLocalDateHeading(localDateDaysAgo(4), 'en'))).toBeVisible();
 
+  // On a small phone, where a long month takes two lines.
+  const window = page.viewportSize();
+  await page.setViewportSize({ width: 320, height: 600 });
   await button(page, 'Pick a day').click();
   const [arrow] = await across(button(page, 'Previous month'), 0);
-  for (let press = 0; press < 12; press++) await page.mouse.click(...arrow);
-  const yearAgo = shiftLocalMonth(localDateDaysAgo(4), -12);
-  await expect(page.getByText(formatPeriodLabel(yearAgo, 'month', 'en'))).toBeVisible();
+  for (let press = 1; press <= 12; press++) {
+    await page.mouse.click(...arrow);
+    const month = shiftLocalMonth(localDateDaysAgo(4), -press);
+    await expect(page.getByText(formatPeriodLabel(month, 'month', 'en'))).toBeVisible();
+    expect((await across(button(page, 'Previous month'), 0))[0]).toEqual(arrow);
+  }
   await button(page, 'Jump to today').click();
+  if (window) await page.setViewportSize(window);
 
   await button(page, 'Log food').dblclick({ delay: 80 });
   await page.waitForTimeout(300);

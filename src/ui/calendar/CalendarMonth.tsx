@@ -8,6 +8,7 @@ import { useToday } from '@/lib/time/useToday';
 import { IconButton } from '../controls/IconButton';
 import { type Direction, SLIDE_PART, useSlideIn } from '../motion/useSlideIn';
 import { useMeasuredWidth } from '../page/useMeasuredWidth';
+import { TEXT_MAX_SCALE } from '../text/fontScale';
 import { Text } from '../text/Text';
 import { colors, sans, serif, space } from '../theme/tokens';
 import { DayCell } from './DayCell';
@@ -26,6 +27,7 @@ const WEEKDAYS = [
 const CELL_PERCENT = 14.28;
 const MAX_CELL_HEIGHT = 96;
 const MOST_WEEKS = 6;
+const TITLE_LINE_HEIGHT = 22;
 
 interface CalendarMonthProps {
   /** Any day of the month to show. */
@@ -102,8 +104,14 @@ export function CalendarMonth(props: CalendarMonthProps) {
 
 const styles = StyleSheet.create({
   calendar: { gap: space.xs },
-  titleRow: { flexDirection: 'row', alignItems: 'center', gap: space.xs, marginBottom: space.xxs },
-  title: { ...serif(22), flex: 1, textAlign: 'center' },
+  titleRow: {
+    // A long month may take two lines, which must not move the arrows either.
+    minHeight: 2 * TITLE_LINE_HEIGHT * TEXT_MAX_SCALE,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.xs,
+  },
+  title: { ...serif(20), flex: 1, lineHeight: TITLE_LINE_HEIGHT, textAlign: 'center' },
   columns: { flexDirection: 'row', flexWrap: 'wrap' },
   column: { width: `${CELL_PERCENT}%` },
   square: { aspectRatio: 1 },
