@@ -68,6 +68,22 @@ test('the goal step warns of an unhealthy goal, and Done stays on a refused one'
   expect(screen.getByText(/^That is not a weight to aim for/)).toBeOnTheScreen();
 });
 
+test('a double tap on Back or Continue turns to the next step, and not past it', async () => {
+  await launchApp({ path: '/plan-setup', settings: { ...PERSON, currentWeightKg: 80 } });
+  for (const [name, number] of [
+    ['Back', 2],
+    ['Back', 1],
+    ['Continue', 2],
+  ] as const) {
+    const [pressed] = screen.getAllByRole('button', { name });
+    for (let tap = 0; tap < 2; tap++) {
+      if (pressed) fireEvent.press(pressed);
+      await passTime(150);
+    }
+    expect(step(number)).toBeOnTheScreen();
+  }
+});
+
 test('starting again from About you forgets the plan and opens the first step', async () => {
   const settings = { ...PERSON, units: 'imperial', currentWeightKg: 80, maintenanceKcal: 2400 } as const;
   const { currentPath } = await launchApp({ path: '/about-you', settings });

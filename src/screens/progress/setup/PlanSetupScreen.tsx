@@ -63,9 +63,9 @@ function Steps({ onTurn }: StepsProps) {
         </>
       ) : null}
       {step === 'goal' ? <GoalStep ref={field} /> : null}
-      <View style={styles.buttons}>
-        {/* "Done" is a button of its own, so that a double click on "Continue" doesn't leave out the goal. */}
-        <Button key={next ? 'next' : 'done'} label={next ? t.planNext : t.done} disabled={!answered} onPress={moveOn} />
+      {/* Each step has buttons of its own, so that a double click doesn't leave out the next. */}
+      <View key={step} style={styles.buttons}>
+        <Button label={next ? t.planNext : t.done} disabled={!answered} onPress={moveOn} />
         {previous ? <Button label={t.back} variant="ghost" onPress={() => turnTo(previous)} /> : null}
       </View>
     </>
