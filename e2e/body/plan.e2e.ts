@@ -29,6 +29,8 @@ test('a plan gives Today its target, after a reload and in a second browser', as
   await button(page, 'Continue').click();
   await expect(button(page, 'Done')).toBeVisible();
   await pressAgain(page);
+  await pressAgain(page, 3);
+  await expect(button(page, 'Done')).toBeVisible();
 
   // Opened afresh, the setup goes on with the first thing that it does not know.
   await page.reload();

@@ -14,9 +14,9 @@ export async function dragMouse(page: Page, from: Spot, to: Spot): Promise<void>
 }
 
 /** The second press of a slow double click, which finds what the first one has opened. */
-export async function pressAgain(page: Page): Promise<void> {
-  await page.mouse.down({ clickCount: 2 });
-  await page.mouse.up({ clickCount: 2 });
+export async function pressAgain(page: Page, clickCount = 2): Promise<void> {
+  await page.mouse.down({ clickCount });
+  await page.mouse.up({ clickCount });
 }
 
 /** Moves all the fingers at once, each from its first spot to its second. */

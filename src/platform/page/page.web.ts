@@ -32,12 +32,12 @@ function followLinkWithEnter({ key, repeat, target }: KeyboardEvent): void {
 let pressed: Element | null = null;
 let isStray = false;
 
-/** A double click is for one control: its second half is kept from whatever the first has put under the mouse. */
+/** A double or triple click is for one control: the rest of it is kept from whatever the first press has put there. */
 function ignoreStrayPress(event: MouseEvent): void {
   if (event.type === 'mousedown') {
     const control = event.target instanceof Element ? event.target.closest('[tabindex]') : null;
-    isStray = event.detail > 1 && pressed !== null && control !== pressed;
-    pressed = control;
+    if (event.detail <= 1) pressed = control;
+    isStray = pressed !== null && control !== pressed;
   }
   // A click that counts no presses is the keyboard's, or a screen reader's.
   if (!isStray || event.detail === 0) return;
