@@ -1,9 +1,10 @@
 import { QueryObserver } from '@tanstack/react-query';
-import { afterAll, expect, onTestFinished, test } from 'vitest';
-import { DAY_MS, HOUR_MS, MINUTE_MS } from '@/lib/time/instant';
+import { afterAll, describe, expect, onTestFinished, test } from 'vitest';
+import { DAY_MS, HOUR_MS, MINUTE_MS, SECOND_MS } from '@/lib/time/instant';
 import { mealOf } from '../service/testing/records';
 import { startTestService } from '../service/testing/service';
 import { cloudOf, hasCloudPhoto } from './world/cloud';
+import type { Device } from './world/device';
 import type { Exchange } from './world/network';
 import { openingScene } from './world/scene';
 import { losing, OFFLINE, type World } from './world/world';
@@ -212,4 +213,52 @@ test('a pull that fails at the start is made up before the push, which does not 
   await world.wait(MINUTE_MS / 4);
   expect(await phone.mealIds()).toEqual(['ours', 'theirs']);
   expect(phone.queryClient.getQueryState(['meals'])?.isInvalidated).toBe(true);
+});
+
+type Edit = (device: Device, mealId: string) => Promise<unknown>;
+type Step = [name: 'phone' | 'tablet', edit: Edit];
+
+const note: Edit = ({ diary }, mealId) => diary.updateMeal(mealId, { notes: 'with oil' });
+const remove: Edit = ({ diary }, mealId) => diary.softDeleteMeal(mealId);
+function moveTo(localDate: string): Edit {
+  return ({ app, queryClient }, mealId) =>
+    app.changeMealWhen(mealId, { localDate, mealSlot: 'lunch', clock: '13:00' }, queryClient);
+}
+const LUNCH = '2f9c1f0e-5d0b-4c43-9a55-6d1b7f3e8a20';
+const move: Step = ['phone', moveTo('2025-02-03')];
+
+describe.each<[Step[0], Step[0]]>([
+  ['phone', 'tablet'],
+  ['tablet', 'phone'],
+])('a meal that moves to another month on the phone, when the %s syncs before the %s,', (first, second) => {
+  test.each<[string, Step[], string[]]>([
+    ['is back with a later note', [move, ['tablet', note]], ['2025-01-14 with oil']],
+    ['moves on after an earlier note', [['tablet', note], move], ['2025-02-03 null']],
+    ['ends where it was last moved to', [move, ['tablet', moveTo('2024-12-20')]], ['2024-12-20 null']],
+    [
+      'is there once after two more moves',
+      [move, ['phone', moveTo('2025-01-20')], ['tablet', note]],
+      ['2025-01-14 with oil'],
+    ],
+    ['goes with a later deletion', [move, ['tablet', remove]], []],
+    ['is deleted despite an earlier note', [move, ['tablet', note], ['phone', remove]], []],
+  ])('%s', async (_what, steps, left) => {
+    const { world, eleni, phone } = await openingScene(service);
+    await phone.store(mealOf(LUNCH, ['feta'], { localDate: '2025-01-14' }));
+    await phone.attachPhoto(LUNCH);
+    await world.sync(phone);
+    const devices = { phone, tablet: await world.addSignedInDevice('tablet', eleni) };
+    const mealsOn = ({ diary }: Device) => diary.listMealsInRange('2024-12-01', '2025-02-28');
+    for (const [name, edit] of steps) {
+      await world.clock.pass(SECOND_MS);
+      for (const { id } of await mealsOn(devices[name])) await edit(devices[name], id);
+    }
+
+    for (const name of [first, second, first]) await world.sync(devices[name]);
+    for (const device of [phone, devices.tablet]) {
+      const meals = await mealsOn(device);
+      expect(meals.map(({ localDate, notes }) => `${localDate} ${notes}`)).toEqual(left);
+      for (const { photoRemotePath } of meals) expect(await hasCloudPhoto(eleni, photoRemotePath ?? '')).toBe(true);
+    }
+  });
 });

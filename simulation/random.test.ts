@@ -1,9 +1,10 @@
 import { afterAll, expect, onTestFailed, test } from 'vitest';
-import { joinedMeals } from '@/lib/diary/store/rules';
+import { sharedIdOf } from '@/lib/diary/movedMeals';
 import type { DiaryRows } from '@/lib/meal/records';
+import { unique } from '@/lib/values/lists';
 import { seededRandom } from '../bench/support/random';
 import { startTestService } from '../service/testing/service';
-import { liveMealRecords, mealRecords, settingRecords } from './random/ledger';
+import { liveMealRecords, mealRecords, settingRecords, standingMeals } from './random/ledger';
 import { Run } from './random/run';
 import { cloudOf, hasCloudPhoto } from './world/cloud';
 import { openingScene } from './world/scene';
@@ -42,8 +43,10 @@ test.each(SEEDS)('three devices end with all that the person entered, seed %d', 
   const cloud = await cloudOf(eleni);
   const photoPaths = photoPathsIn(cloud.diary);
   const settings = settingRecords(cloud.settings ?? {});
-  expect(run.ledger.wrongIn(new Map([...mealRecords(joinedMeals(cloud.diary)), ...settings]))).toEqual([]);
-  for (const id of run.ledger.photos) {
+  expect(run.ledger.wrongIn(new Map([...mealRecords(standingMeals(cloud.diary)), ...settings]))).toEqual([]);
+  const liveMeals = cloud.liveIds.map(sharedIdOf);
+  expect(liveMeals, 'each meal once').toEqual(unique(liveMeals));
+  for (const id of cloud.liveIds.filter((liveId) => run.ledger.photos.has(liveId))) {
     expect([photoPaths[id], await hasCloudPhoto(eleni, id)], 'a photo').toEqual([id, true]);
   }
   for (const device of devices) {

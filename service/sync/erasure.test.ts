@@ -81,3 +81,23 @@ test.each([
   await sweep(service);
   expect((await push(person, tombstone)).body.months).toEqual(months);
 });
+
+test('a meal that has moved to another month outlives the copies that it leaves, also once they are forgotten', async () => {
+  const person = await service.signIn();
+  const old = mealOf('2f9c1f0e-5d0b-4c43-9a55-000000000001', ['feta']);
+  const moved = mealOf('2f9c1f0e-5d0b-4c43-9a55-000000000002', ['soup'], { localDate: '2025-04-02' });
+  await push(person, deleted(old, moved.updatedAt));
+  await push(person, moved);
+  await sweep(service);
+  const again = await push(person, { ...moved, notes: 'with oil' });
+  expect(again.body.months).toMatchObject({ '2025-04': { meals: [{ deletedAt: null }] } });
+
+  const revived = { ...old, updatedAt: nowIso() };
+  expect((await push(person, revived)).body.months).toMatchObject({
+    '2025-03': { meals: [{ deletedAt: null }] },
+    '2025-04': { meals: [{ deletedAt: moved.updatedAt }] },
+  });
+  expect((await push(person, { ...revived, notes: 'with oil' })).body.months).toMatchObject({
+    '2025-03': { meals: [{ deletedAt: null }] },
+  });
+});

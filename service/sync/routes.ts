@@ -19,7 +19,8 @@ import { withPersonLocked } from '../people/people';
 import type { Person } from '../people/schema';
 import type { Services } from '../services';
 import { changedMeals } from './merge';
-import { readMonth, readVersions, snapshotOf, withItems, writeMeals } from './months';
+import { type Month, readMonth, readVersions, snapshotOf, withItems, writeMeals } from './months';
+import { deleteOutdatedCopies } from './movedMeals';
 import { MonthKeyField, SentMonths } from './records';
 import { requireRoom } from './room';
 import { readSettings, SentSettings, SentStamps, storeSettings } from './settings';
@@ -77,7 +78,7 @@ function pull(db: Db, person: Person, keys: MonthKey[]) {
 }
 
 async function push(tx: Db, person: Person, body: MonthsPut): Promise<MonthsPutReply> {
-  const months: MonthSnapshots = {};
+  const months = new Map<MonthKey, Month>();
   for (const [key, { meals, items = [] }] of Object.entries(body.months)) {
     if (meals.some(({ userId }) => userId !== person.id && userId !== LOCAL_USER_ID)) {
       throw new Failure(403, 'A meal belongs to another account');
@@ -85,8 +86,15 @@ async function push(tx: Db, person: Person, body: MonthsPut): Promise<MonthsPutR
     const month = await readMonth(tx, person.id, key);
     const changed = changedMeals(month.meals, withItems(meals, items));
     requireRoom(month, changed);
-    months[key] = await snapshotOf(tx, person.id, await writeMeals(tx, person.id, month, changed));
+    months.set(key, await writeMeals(tx, person.id, month, changed));
   }
+  const sentIds = Object.values(body.months).flatMap(({ meals }) => meals.map(({ id }) => id));
+  for (const key of await deleteOutdatedCopies(tx, person.id, sentIds)) {
+    months.set(key, await readMonth(tx, person.id, key));
+  }
+
+  const snapshots: MonthSnapshots = {};
+  for (const [key, month] of months) snapshots[key] = await snapshotOf(tx, person.id, month);
   if (body.settings) await storeSettings(tx, person.id, body);
-  return { months, ...(await readSettings(tx, person.id)) };
+  return { months: snapshots, ...(await readSettings(tx, person.id)) };
 }

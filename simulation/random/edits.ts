@@ -6,6 +6,7 @@ import { localDateOf, shiftLocalDate } from '@/lib/time/localDate';
 import type { SettingsState } from '@/state/stored/settingsState';
 import type { Random } from '../../bench/support/random';
 import type { Device } from '../world/device';
+import type { Ledger } from './ledger';
 
 const FOODS = ['Feta', 'Bread', 'Olives', 'Lentils'].map((nameEn) => aFood({ id: nameEn, externalId: nameEn, nameEn }));
 /** Far enough to leave the month about every other time. */
@@ -16,8 +17,8 @@ interface Edit {
   run(): Promise<unknown>;
 }
 
-/** Something that the person could do now, given the meals that the device holds. `photos` follows their photos. */
-export function randomEdit(device: Device, meals: MealFields[], photos: Set<string>, random: Random): Edit {
+/** Something that the person could do now, given the meals that the device holds. `ledger` follows their photos. */
+export function randomEdit(device: Device, meals: MealFields[], ledger: Ledger, random: Random): Edit {
   const now = device.now();
   const { app, queryClient } = device;
   const picks = [{ food: random.pick(FOODS), grams: 10 + random.below(300) }];
@@ -25,7 +26,7 @@ export function randomEdit(device: Device, meals: MealFields[], photos: Set<stri
   async function logWithPhoto() {
     const { mealId } = await log();
     await device.attachPhoto(mealId);
-    photos.add(mealId);
+    ledger.photos.add(mealId);
   }
   const edits: Edit[] = [
     { name: 'logs', run: log },
@@ -42,15 +43,21 @@ export function randomEdit(device: Device, meals: MealFields[], photos: Set<stri
     const when = { localDate, mealSlot: 'dinner', clock: '21:00' } as const;
     const add = { name: 'adds to', run: () => app.addFoodsToMeal(id, picks, queryClient) };
     async function moveWithPhoto() {
-      const hadPhoto = photos.has(id) && mealHasPhoto(meal);
+      const hadPhoto = ledger.photos.has(id) && mealHasPhoto(meal);
       const movedId = await app.changeMealWhen(id, when, queryClient);
-      if (hadPhoto && movedId !== id) photos.add(movedId);
+      if (movedId === id) return;
+      ledger.photos.delete(id);
+      if (hadPhoto) ledger.photos.add(movedId);
+    }
+    function remove() {
+      ledger.photos.delete(id);
+      return app.removeMealFromDiary(id, queryClient);
     }
     const move = { name: 'moves', run: moveWithPhoto };
-    edits.push(add, add, move, move, { name: 'deletes', run: () => app.removeMealFromDiary(id, queryClient) });
+    edits.push(add, add, move, move, { name: 'deletes', run: remove });
   }
 
-  const restorable = meals.filter((meal) => meal.deletedAt && !isExpiredTombstone(meal, now));
+  const restorable = meals.filter((meal) => ledger.hasDeletion(meal) && !isExpiredTombstone(meal, now));
   if (restorable.length > 0) {
     const { id } = random.pick(restorable);
     edits.push({ name: 'restores', run: () => app.restoreMealToDiary(id, queryClient) });

@@ -32,6 +32,10 @@ export class History {
     return this.changesOf.get(value)?.some(stands) ?? false;
   }
 
+  has(value: string): boolean {
+    return this.changesOf.has(value);
+  }
+
   private add(value: string, changes: Change[]): void {
     this.changesOf.set(value, [...(this.changesOf.get(value) ?? []), ...changes]);
   }

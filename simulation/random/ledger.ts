@@ -1,8 +1,11 @@
 import { statusForCloud } from '@/lib/analysis/status';
 import type { WireSettings } from '@/lib/cloud/syncedSettings';
-import { joinedMeals } from '@/lib/diary/store/rules';
-import type { DiaryRows, Meal } from '@/lib/meal/records';
+import { currentCopy, sharedIdOf } from '@/lib/diary/movedMeals';
+import { joinedMeals, liveMeals } from '@/lib/diary/store/rules';
+import type { DiaryRows, Meal, MealFields } from '@/lib/meal/records';
+import { instantOf } from '@/lib/time/instant';
 import { isRecord, itemsOf } from '@/lib/values/json';
+import { groupBy } from '@/lib/values/lists';
 import { History } from './history';
 
 /** Records by name, each as a text that is the same wherever the record is held. */
@@ -16,18 +19,31 @@ function textOf(value: unknown): string {
   );
 }
 
-/** The photo fields are left out: they change without a stamp. */
-function mealText({ photoLocalUri: _uri, photoRemotePath: _path, ...meal }: Meal): string {
-  if (meal.deletedAt) return `deleted at ${meal.updatedAt}`;
-  return textOf({ ...meal, status: statusForCloud(meal, meal.items.length > 0) });
+function deletionText({ updatedAt }: Pick<MealFields, 'updatedAt'>): string {
+  return `deleted at ${updatedAt}`;
 }
 
-export function mealRecords(meals: Meal[]): Records {
-  return new Map(meals.map((meal) => [meal.id, mealText(meal)]));
+/** The photo fields are left out, since they change without a stamp, and so are the ids, which a move changes. */
+function mealText({ id: _id, photoLocalUri: _uri, photoRemotePath: _path, ...meal }: Meal): string {
+  if (meal.deletedAt) return deletionText(meal);
+  const items = meal.items.map(({ id: _itemId, mealId: _mealId, ...item }) => item);
+  return textOf({ ...meal, items, status: statusForCloud(meal, items.length > 0) });
+}
+
+/** By shared id, the copy that stands for the meal: of several, the current one, or else the last that was deleted. */
+export function standingMeals(diary: DiaryRows): Map<string, Meal> {
+  const lastChangedLast = joinedMeals(diary).sort((a, b) => instantOf(a.updatedAt) - instantOf(b.updatedAt));
+  const copiesOfMeals = groupBy(lastChangedLast, ({ id }) => sharedIdOf(id));
+  const current = [...copiesOfMeals.values()].flatMap((copies) => currentCopy(copies) ?? []);
+  return new Map([...lastChangedLast, ...current].map((meal) => [sharedIdOf(meal.id), meal]));
+}
+
+export function mealRecords(meals: Map<string, Meal>): Records {
+  return new Map([...meals].map(([sharedId, meal]) => [sharedId, mealText(meal)]));
 }
 
 export function liveMealRecords(diary: DiaryRows): Records {
-  return mealRecords(joinedMeals(diary).filter((meal) => !meal.deletedAt));
+  return new Map(liveMeals(diary).map((meal) => [meal.id, mealText(meal)]));
 }
 
 export function settingRecords({ goalWeightKg, heightCm, snapshots, baskets }: WireSettings): Records {
@@ -38,7 +54,7 @@ export function settingRecords({ goalWeightKg, heightCm, snapshots, baskets }: W
 
 /** What was done to each meal, setting, weigh-in and basket, on whichever device. It knows nothing of the sync. */
 export class Ledger {
-  /** The meals that were given a photo, and never deleted. */
+  /** The copies of meals that were given a photo, and never deleted on a device. */
   readonly photos = new Set<string>();
   private readonly histories = new Map<string, History>();
   private readonly forgotten = new Set<string>();
@@ -53,6 +69,11 @@ export class Ledger {
       if (clock === null) history.changedByApp(was, is);
       else history.changedByPerson(was, is, clock);
     }
+  }
+
+  /** False for a copy that a move has left behind: nobody is offered to restore it. */
+  hasDeletion(meal: MealFields): boolean {
+    return this.histories.get(sharedIdOf(meal.id))?.has(deletionText(meal)) ?? false;
   }
 
   forget(name: string): void {

@@ -1,4 +1,5 @@
 import { LogRefusedError, MEAL_GONE, MoveMealError } from '@/lib/diary/actions/errors';
+import { sharedIdOf } from '@/lib/diary/movedMeals';
 import { DAY_MS, HOUR_MS, SECOND_MS } from '@/lib/time/instant';
 import type { Random } from '../../bench/support/random';
 import type { SignedIn } from '../../service/testing/client';
@@ -88,7 +89,7 @@ export class Run {
 
   private async edit(device: Device, leadIn?: () => Promise<void>): Promise<void> {
     const { meals } = await device.diary.exportDiary();
-    const edit = randomEdit(device, meals, this.ledger.photos, this.random);
+    const edit = randomEdit(device, meals, this.ledger, this.random);
     await leadIn?.();
     this.story.push(`${device.name} ${edit.name}`);
     await this.waitFor(edit.run()).catch((error) => {
@@ -165,7 +166,8 @@ export class Run {
     const held = await Promise.all(this.devices.map(({ diary }) => diary.exportDiary()));
     const copies = held.flatMap((diary) => diary.meals);
     for (const { id, deletedAt, updatedAt } of meals) {
-      if (deletedAt && !copies.some((copy) => copy.id === id && copy.updatedAt >= updatedAt)) this.ledger.forget(id);
+      if (deletedAt && !copies.some((copy) => copy.id === id && copy.updatedAt >= updatedAt))
+        this.ledger.forget(sharedIdOf(id));
     }
   }
 

@@ -1,8 +1,9 @@
-import { joinedMeals } from '@/lib/diary/store/rules';
+import { sharedIdOf } from '@/lib/diary/movedMeals';
 import type { DiaryRows, Meal } from '@/lib/meal/records';
 import { isRecord, sameJson } from '@/lib/values/json';
+import { unique } from '@/lib/values/lists';
 import type { Device } from '../world/device';
-import { type Ledger, mealRecords } from './ledger';
+import { type Ledger, mealRecords, standingMeals } from './ledger';
 
 const WRITES: unknown[] = ['createMeal', 'updateMeal', 'editMeal', 'softDeleteMeal', 'restoreMeal', 'replaceMeal'];
 
@@ -11,10 +12,10 @@ function ownPart(meal?: Meal) {
   return meal && [meal.userEditedAt, meal.deletedAt];
 }
 
-/** The meals that a write is given, whole or by their ids. */
+/** The shared ids of the meals that a write is given, whole or by their ids. */
 function mealIds(given: readonly unknown[]): string[] {
   const ids = given.map((value) => (isRecord(value) ? value.id : value));
-  return ids.filter((id) => typeof id === 'string');
+  return unique(ids.filter((id) => typeof id === 'string').map(sharedIdOf));
 }
 
 /** Has every write to the diary that this launch opened entered in the ledger. */
@@ -23,17 +24,15 @@ export function watchWrites(device: Device, ledger: Ledger): void {
 
   async function watched(id: string, write: () => Promise<unknown>): Promise<unknown> {
     const clock = device.now();
-    const mealIn = ({ meals, items }: DiaryRows) =>
-      joinedMeals({ meals: meals.filter((meal) => meal.id === id), items });
+    const mealIn = (rows: DiaryRows) => new Map([...standingMeals(rows)].filter(([sharedId]) => sharedId === id));
     // Operations take effect in the order of their calls, so no merge comes between these three.
     const [before, result, after] = await Promise.all([
       diary.exportDiary().then(mealIn),
       write(),
       diary.exportDiary().then(mealIn),
     ]);
-    const byApp = sameJson(ownPart(before[0]), ownPart(after[0]));
+    const byApp = sameJson(ownPart(before.get(id)), ownPart(after.get(id)));
     ledger.record(mealRecords(before), mealRecords(after), byApp ? null : clock);
-    if (after[0]?.deletedAt) ledger.photos.delete(id);
     return result;
   }
 

@@ -16,6 +16,11 @@ const EMPTY_CATALOG = { loadCatalogFoods: async () => [], catalogFoodsIfLoaded: 
 
 export const PHOTO = fakeJpeg(PHOTO_SIZE);
 
+/** As long as a UUID, and different at either end. */
+function idOf(name: string): string {
+  return name.padEnd(24, '-') + name.padStart(12, '-');
+}
+
 /** A phone that runs the app's real code. Its storage outlives a restart; everything else does not. */
 export class Device {
   readonly warnings: string[] = [];
@@ -37,7 +42,7 @@ export class Device {
     const openDatabase = async () => (backend === 'sqlite' ? file : Promise.reject(new Error('No SQLite here')));
     this.fakes = new Map([
       [fileOf('@/platform/database/database'), { exports: { openDatabase } }],
-      [fileOf('@/platform/device/random'), { exports: { randomUuid: () => `${name}-${++ids}` } }],
+      [fileOf('@/platform/device/random'), { exports: { randomUuid: () => idOf(`${name}-${++ids}`) } }],
       [fileOf('@/lib/catalog/load/catalog'), { exports: EMPTY_CATALOG }],
     ]);
     this.app = this.launch();

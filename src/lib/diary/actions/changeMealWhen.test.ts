@@ -44,7 +44,7 @@ test('a meal that leaves its month is made anew, and leaves a tombstone', async 
   const moved = await repository.getMeal(id);
   expect(moved).toEqual({
     ...lunch,
-    id: expect.not.stringMatching(lunch.id),
+    id: expect.stringMatching(/^meal-1.{12}$/),
     mealSlot: 'dinner',
     localDate: '2025-04-01',
     loggedAt: '2025-03-31T21:30:00.000Z',

@@ -3,6 +3,7 @@ import { createId } from '@/lib/ids/createId';
 import { mealHasPhoto } from '@/lib/meal/mealHasPhoto';
 import type { Meal, MealFields } from '@/lib/meal/records';
 import { nowIso } from '@/lib/time/instant';
+import { movedId } from '../movedMeals';
 import { keepUnsentPhoto, thumbDataUrl } from '../photos/mealPhotos';
 import { getRepository } from '../store/openRepository';
 import { originalPhoto } from './analysisOutcome';
@@ -41,10 +42,10 @@ export async function changeMealWhen(mealId: string, choice: TimeChoice, queryCl
     return mealId;
   }
 
-  const newId = createId();
+  const newId = movedId(mealId, createId());
   const photo = await photoForMove(meal, newId);
   // Read again: while the photo was fetched, a reading may have filled the meal.
-  const { items, ...copy } = movedCopy(await requireMeal(mealId), patch, newId, nowIso());
+  const { items, ...copy } = movedCopy(await requireMeal(mealId), patch, newId);
   await repository.replaceMeal(mealId, { ...copy, ...photo }, items);
   await announceChange(mealId, queryClient);
   return newId;

@@ -2,6 +2,7 @@ import { createId } from '@/lib/ids/createId';
 import type { Meal, MealFields } from '@/lib/meal/records';
 import type { LocalDate } from '@/lib/time/localDate';
 import { monthKeyOf } from '../monthKeys';
+import { personStamp } from '../stamps';
 
 export interface TimeChoice extends Pick<MealFields, 'mealSlot' | 'localDate'> {
   /** As "HH:mm". */
@@ -28,7 +29,8 @@ export function crossesMonth(meal: MealFields, localDate: LocalDate): boolean {
 }
 
 /** The same meal at another time and under new ids, of which the cloud has no photo yet. */
-export function movedCopy(meal: Meal, patch: WhenPatch, id: string, stamp: string): Meal {
+export function movedCopy(meal: Meal, patch: WhenPatch, id: string): Meal {
+  const stamp = personStamp(meal.updatedAt);
   const items = meal.items.map((item) => ({ ...item, id: createId(), mealId: id }));
   return { ...meal, ...patch, id, items, photoRemotePath: null, updatedAt: stamp, userEditedAt: stamp };
 }

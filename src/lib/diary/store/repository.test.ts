@@ -180,11 +180,13 @@ describe.each([
       expect(edited).toMatchObject({ deletedAt: NOW, items: [feta] });
     });
 
-    test('a meal makes way for another', async () => {
+    test('a meal makes way for another, and was deleted no later than that one was made', async () => {
       const dinner = mealOf('dinner', ['soup']);
       await store(lunch);
       await diary.replaceMeal('lunch', dinner, dinner.items);
       expect(await (await reopen()).listMealsByDate('2025-03-14')).toEqual([dinner]);
+      const { meals } = await diary.exportMonth('2025-03');
+      expect(meals.find(({ id }) => id === 'lunch')?.deletedAt).toBe(dinner.updatedAt);
     });
 
     test('edits that overlap each build on the one before', async () => {

@@ -58,7 +58,7 @@ interface MealReads {
 interface MealWrites {
   /** Stores the meal as it is, stamps included. */
   createMeal(meal: MealFields, items?: readonly MealItem[]): Promise<void>;
-  /** Stores the other meal and deletes this one, or does neither. */
+  /** Stores the other meal and deletes this one as of the other's stamp, or does neither. */
   replaceMeal(id: string, other: MealFields, items: readonly MealItem[]): Promise<void>;
   updateMeal(id: string, patch: MealPatch): Promise<void>;
   /**

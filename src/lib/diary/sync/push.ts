@@ -56,9 +56,8 @@ async function exchange(body: MonthsPut, generation: Generation): Promise<void> 
   generation.throwIfEnded();
   const reply = await putMonths(body);
 
-  for (const key of Object.keys(body.months)) {
-    const snapshot = reply.months?.[key];
-    if (snapshot) await mergeMonthLocally(key, snapshot, generation);
+  for (const [key, snapshot] of Object.entries(reply.months ?? {})) {
+    await mergeMonthLocally(key, snapshot, generation);
   }
   generation.throwIfEnded();
   mergeCloudSettings(reply);

@@ -1,7 +1,6 @@
 import { foodsForDisk } from '@/lib/catalog/load/seeds';
 import type { LoggedFoods } from '@/lib/catalog/search/ranking/loggedRanks';
 import type { DiaryRows, Meal, MealFields, MealItem, PhotoFields } from '@/lib/meal/records';
-import { nowIso } from '@/lib/time/instant';
 import { type LocalDate, localDateDaysAgo } from '@/lib/time/localDate';
 import { compareText, groupBy } from '@/lib/values/lists';
 import { isDataUrl } from '@/lib/values/text/dataUrl';
@@ -91,7 +90,7 @@ export class JsonMealRepository extends FoodList implements MealRepository {
 
   replaceMeal(id: string, other: MealFields, items: readonly MealItem[]): Promise<void> {
     this.diary = added(this.diary, [other], items);
-    return this.saveEdit(id, { deletedAt: nowIso() });
+    return this.saveEdit(id, { deletedAt: other.updatedAt });
   }
 
   updateMeal(id: string, patch: MealPatch): Promise<void> {
@@ -112,7 +111,7 @@ export class JsonMealRepository extends FoodList implements MealRepository {
   }
 
   async softDeleteMeal(id: string): Promise<void> {
-    await this.editMeal(id, () => ({ deletedAt: nowIso() }));
+    await this.editMeal(id, ({ updatedAt }) => ({ deletedAt: personStamp(updatedAt) }));
   }
 
   async restoreMeal(id: string): Promise<void> {

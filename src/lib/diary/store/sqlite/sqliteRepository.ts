@@ -1,11 +1,11 @@
 import type { Food } from '@/lib/catalog/food';
 import type { LoggedFoods } from '@/lib/catalog/search/ranking/loggedRanks';
 import type { DiaryRows, Meal, MealFields, MealItem, PhotoFields } from '@/lib/meal/records';
-import { nowIso } from '@/lib/time/instant';
 import { type LocalDate, localDateDaysAgo } from '@/lib/time/localDate';
 import type { SqlDatabase } from '@/platform/database/database.port';
 import { type ItemLabel, labelOf, type NutritionTable } from '../../items/nutritionTable';
 import type { MonthKey } from '../../monthKeys';
+import { personStamp } from '../../stamps';
 import { FoodList } from '../foodList';
 import {
   type EditOptions,
@@ -76,7 +76,7 @@ export class SqliteMealRepository extends FoodList implements MealRepository {
   replaceMeal(id: string, other: MealFields, items: readonly MealItem[]): Promise<void> {
     return this.allAtOnce(async (db) => {
       await writes.insertMeals(db, [other], items);
-      await writes.writeEdit(db, id, { deletedAt: nowIso() });
+      await writes.writeEdit(db, id, { deletedAt: other.updatedAt });
     });
   }
 
@@ -99,7 +99,7 @@ export class SqliteMealRepository extends FoodList implements MealRepository {
   }
 
   async softDeleteMeal(id: string): Promise<void> {
-    await this.editMeal(id, () => ({ deletedAt: nowIso() }));
+    await this.editMeal(id, ({ updatedAt }) => ({ deletedAt: personStamp(updatedAt) }));
   }
 
   async restoreMeal(id: string): Promise<void> {
