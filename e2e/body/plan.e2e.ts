@@ -92,3 +92,25 @@ test('a weight that is still being typed at a reload is a weigh-in', async ({ pa
     .poll(async () => (await eleni.get('/api/sync')).body.settings)
     .toMatchObject({ currentWeightKg: 79.4, snapshots: [{ weightKg: 79.4 }] });
 });
+
+test('a press that moves the choices still counts for the one it began on', async ({ page, newPerson }) => {
+  await (await newPerson({ settings: { heightCm: 170 } })).open(page, '/about-you');
+  const height = page.getByLabel('Height (cm)');
+  const sitting = page.getByRole('radio', { name: 'Sitting' });
+  const position = { x: 20, y: 4 };
+
+  // Pressing elsewhere ends the edit, and the refusal takes up room above the choices.
+  await height.fill('1700');
+  await sitting.click({ position });
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(sitting).toBeChecked();
+
+  await height.fill('170');
+  await height.fill('1700');
+  await page.getByRole('radio', { name: 'Light' }).hover({ position });
+  await page.mouse.down();
+  await page.mouse.move(0, 0);
+  await page.mouse.up();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(sitting).toBeChecked();
+});

@@ -51,6 +51,22 @@ test('an aisle is scrolled, narrowed to a shelf and sorted by unit price', async
   await expect(page).toHaveURL('/shop');
 });
 
+test('a finger presses the shelf that it touched, though the page moves under it', async ({
+  openDevice,
+  newPerson,
+}) => {
+  const page = await openDevice({ hasTouch: true, isMobile: true });
+  await (await newPerson()).open(page, '/shop?c=dairy');
+  await expect(products(page)).toHaveCount(40);
+
+  const input = await page.context().newCDPSession(page);
+  const { x = 0, y = 0 } = (await page.getByRole('button', { name: /^Milk \d+$/ }).boundingBox()) ?? {};
+  await input.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: x + 20, y: y + 20 }] });
+  await products(page).nth(10).scrollIntoViewIfNeeded();
+  await input.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  await expect(page.getByRole('button', { name: /^Milk \d+$/, pressed: true })).toBeVisible();
+});
+
 test('another order shows from its top at once', async ({ page, newPerson }) => {
   await page.setViewportSize({ width: 1280, height: 800 });
   await (await newPerson()).open(page, '/shop?c=dairy');

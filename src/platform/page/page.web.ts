@@ -3,6 +3,8 @@ import { installWebAppLock } from './webAppLock';
 
 const STYLE_ID = 'velmaris-styles';
 const SCROLL_MARK_MS = 900;
+/** How far a pointer may stray while it presses, in pixels. */
+const PRESS_WOBBLE = 10;
 const TOGGLES = '[role="radio"], [role="checkbox"], [role="switch"], [role="tab"]';
 
 const scrollMarkTimers = new WeakMap<HTMLElement, ReturnType<typeof setTimeout>>();
@@ -29,20 +31,39 @@ function followLinkWithEnter({ key, repeat, target }: KeyboardEvent): void {
   if (key === 'Enter' && !repeat && target instanceof HTMLDivElement && target.matches('[role="link"]')) target.click();
 }
 
+function controlOf(target: EventTarget | null): HTMLElement | null {
+  return target instanceof Element ? target.closest<HTMLElement>('[tabindex]') : null;
+}
+
 let pressed: Element | null = null;
 let isStray = false;
 
 /** A double or triple click is for one control: the rest of it is kept from whatever the first press has put there. */
 function ignoreStrayPress(event: MouseEvent): void {
   if (event.type === 'mousedown') {
-    const control = event.target instanceof Element ? event.target.closest('[tabindex]') : null;
+    const control = controlOf(event.target);
     if (event.detail <= 1) pressed = control;
     isStray = pressed !== null && control !== pressed;
   }
   // A click that counts no presses is the keyboard's, or a screen reader's.
   if (!isStray || event.detail === 0) return;
   event.preventDefault();
+  event.stopImmediatePropagation();
+}
+
+let pointerDown: MouseEvent | null = null;
+
+/** A press is for the control that it began on, even if the page has moved that from under the pointer since. */
+function followMovedControl(event: MouseEvent): void {
+  if (event.type === 'pointerdown') pointerDown = event;
+  if (!pointerDown || event.detail === 0) return;
+  const { target, clientX, clientY } = pointerDown;
+  const control = controlOf(target);
+  const strayed = Math.hypot(event.clientX - clientX, event.clientY - clientY) > PRESS_WOBBLE;
+  if (strayed || control === controlOf(document.elementFromPoint(clientX, clientY))) return;
+  event.preventDefault();
   event.stopPropagation();
+  control?.click();
 }
 
 export const setUpPage: SetUpPage = (css) => {
@@ -53,6 +74,8 @@ export const setUpPage: SetUpPage = (css) => {
   document.addEventListener('keydown', followLinkWithEnter, { capture: true });
   document.addEventListener('mousedown', ignoreStrayPress, { capture: true });
   document.addEventListener('click', ignoreStrayPress, { capture: true });
+  document.addEventListener('pointerdown', followMovedControl, { capture: true });
+  document.addEventListener('click', followMovedControl, { capture: true });
   installWebAppLock();
 };
 
