@@ -18,6 +18,7 @@ test.each([
   ['banana', 'usda:173944'],
   ['kasseri', 'sm:kasseri'],
   ['strawberry', 'staple:strawberries-raw'],
+  ['φράο', 'staple:strawberries-raw'],
   ['ntomates', 'ciqual:20061'],
   ['mlik', 'milk'],
   ['γάλα πλήρες', 'milk'],

@@ -35,6 +35,7 @@ test.each([
   ['suvlaki', 'σουβλακι', true],
   ['πατατεσ λεμονατεσ', 'πατατα', true],
   ['πατατουλεσ', 'πατατα', false],
+  ['κρεπα', 'κρεασ', false],
   ['γλυκοπατατα', 'πατατα', false],
 ])('whether "%s" holds the query word "%s": %s', (text, word, holds) => {
   const [hit] = scoreFoods([aFood({ nameEn: text })], word);

@@ -8,7 +8,8 @@ import { otherNumberOf, soundedStem } from './inflection';
 import { phoneticKey } from './phonetic';
 
 const GREEK_ENDING = /(?:εσ|ασ|οσ|οι|ια|ου|ων|[αοηιευω])$/;
-const LONGEST_ENDING = 2;
+/** What may follow a stem. */
+const ANY_ENDING = /^(?:[αεηιουωaeiou].?)?$/;
 const SHORTEST_STEM = 3;
 const SHORTEST_BY_LOOK = 5;
 
@@ -43,7 +44,7 @@ export function greekStem(word: string): string | null {
 
 /** Whether the word is the stem with some ending. */
 export function hasStem(word: string, stem: string): boolean {
-  return word.length <= stem.length + LONGEST_ENDING && word.startsWith(stem);
+  return word.startsWith(stem) && ANY_ENDING.test(word.slice(stem.length));
 }
 
 export function wordStartHit(text: string, phrase: string): boolean {
