@@ -13,3 +13,15 @@ test.each([
 ])('%s finds what is one by its kind, such as %s', (query, aisle) => {
   expect(searchShelf(shelf, query, { limit: 200 }).rows.map(({ c }) => c)).toContain(aisle);
 });
+
+test.each([
+  ['αλάτι', 'Αλάτι'],
+  ['salmon', 'Σολομός'],
+  ['ηλιέλαιο', 'Ηλιέλαιο'],
+  ['almonds', 'Αμύγδαλα'],
+])('%s finds %s first, by relevance and by price', (query, name) => {
+  for (const order of ['relevance', 'price'] as const) {
+    const [first] = searchShelf(shelf, query, { order }).rows;
+    expect(first?.n).toContain(`${first?.b} ${name}`);
+  }
+});

@@ -4,12 +4,12 @@ import { aFood, aShelfRow } from '@/lib/catalog/testing/foods';
 import { aisleFitOf } from './aisleFit';
 import { type Match, rankShelf } from './rankShelf';
 
-type Traits = Partial<Omit<Match, 'hit' | 'row'> & Pick<ScoredFood, 'closeness' | 'score'>> & { nameEn?: string };
+type Traits = Partial<Omit<Match, 'hit' | 'row'> & Omit<ScoredFood, 'food'>> & { nameEn?: string };
 
-function aMatch({ closeness = 1, score = 70, nameEn = 'Same', ...traits }: Traits = {}): Match {
-  const hit = { food: aFood({ nameEn }), tokens: 1, hits: 1, exactHits: 1, edits: 0, closeness, score };
+function aMatch({ nameEn = 'Same', ...traits }: Traits = {}): Match {
+  const found = { tokens: 2, hits: 1, exactHits: 1, edits: 0, closeness: 1, ofItself: true, score: 70 };
   const plain = { exact: true, fit: 0, isFood: true, strong: true, aisleSize: 0, chains: 7, quality: 50 };
-  return { row: aShelfRow(), hit, ...plain, ...traits };
+  return { row: aShelfRow(), hit: { food: aFood({ nameEn }), ...found, ...traits }, ...plain, ...traits };
 }
 
 const TEN_CHAINS = new Set('abcdefghij');
@@ -20,6 +20,7 @@ const KEYS: [name: string, better: Traits, worse: Traits][] = [
   ['aisle fit', { fit: 0.5 }, { fit: 0.25 }],
   ['being food', { isFood: true }, { isFood: false }],
   ['strength', { strong: true }, { strong: false }],
+  ['being what is asked for', { ofItself: true }, { ofItself: false }],
   ['aisle size', { aisleSize: 9 }, { aisleSize: 8 }],
   ['chain tier', { chains: 6 }, { chains: 5 }],
   ['quality band', { quality: 60 }, { quality: 59 }],
@@ -43,6 +44,9 @@ test('food goes first only when most of the exact matches are food', () => {
   const looseFood = aMatch({ exact: false });
   expect(rankShelf([food, shampoo, food], null)(food, shampoo)).toBeLessThan(0);
   expect(rankShelf([food, shampoo, looseFood], null)(food, shampoo)).toBeGreaterThan(0);
+
+  const dogFood = aMatch({ isFood: false, ofItself: false });
+  expect(rankShelf([food, dogFood, dogFood], null)(food, dogFood)).toBeLessThan(0);
 });
 
 test('without a choice of chains, the tiers are shares of the most widely sold match', () => {

@@ -61,10 +61,16 @@ export function matchesOf(
   return matches;
 }
 
-/** "Milk" asks for food, though a shower gel holds the word too. "Shampoo" does not. */
+/** The matches that pass the test, or all when none does. */
+export function preferring(matches: readonly Match[], test: (match: Match) => boolean): readonly Match[] {
+  const passing = matches.filter(test);
+  return passing.length > 0 ? passing : matches;
+}
+
+/** "Milk" asks for food, though a shower gel holds the word too, and "beef" though dog food does. "Shampoo" does not. */
 function asksForFood(matches: readonly Match[]): boolean {
-  const exact = matches.filter((match) => match.exact);
-  const deciding = exact.length > 0 ? exact : matches;
+  const exact = preferring(matches, (match) => match.exact);
+  const deciding = preferring(exact, (match) => match.hit.ofItself);
   return deciding.filter((match) => match.isFood).length * 2 > deciding.length;
 }
 
@@ -83,6 +89,7 @@ export function rankShelf(matches: readonly Match[], chains: ChainSet): CompareM
     b.fit - a.fit ||
     (foodFirst ? Number(b.isFood) - Number(a.isFood) : 0) ||
     Number(b.strong) - Number(a.strong) ||
+    Number(b.hit.ofItself) - Number(a.hit.ofItself) ||
     b.aisleSize - a.aisleSize ||
     chainTier(b) - chainTier(a) ||
     BAND_WEIGHTS[bandOf(b.quality)] - BAND_WEIGHTS[bandOf(a.quality)] ||

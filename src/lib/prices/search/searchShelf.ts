@@ -7,7 +7,7 @@ import { lazySort } from '@/lib/values/lazySort';
 import type { ChainSet } from '../basket/chains';
 import type { Shelf } from '../shelf/shelf';
 import { byUnitPrice, unitsByCount } from '../unitPrice';
-import { type CompareMatches, type Match, matchesOf, rankShelf } from './rankShelf';
+import { type CompareMatches, type Match, matchesOf, preferring, rankShelf } from './rankShelf';
 
 export type ShelfSearchOrder = 'relevance' | 'price';
 
@@ -57,11 +57,12 @@ function hitsOf(foods: readonly Food[], query: string): ScoredFood[] {
 
 /** The cheapest milk must not be a milk chocolate: what the query really names is put in order first. */
 function priceOrdering(matches: readonly Match[], byRank: CompareMatches, chains: ChainSet): Ordering {
-  const namesAnAisle = matches.some((match) => match.exact && match.fit > 0);
-  const leads = (match: Match) => match.exact && (match.fit > 0 || !namesAnAisle);
+  const exact = matches.filter((match) => match.exact);
+  const inNamedAisle = preferring(exact, (match) => match.fit > 0);
+  const leading = new Set(preferring(inNamedAisle, (match) => match.hit.ofItself));
+  const leads = (match: Match) => leading.has(match);
 
-  const leading = matches.filter(leads);
-  const ranked = (leading.length > 0 ? leading : [...matches]).sort(byRank);
+  const ranked = [...(leading.size > 0 ? leading : matches)].sort(byRank);
   const byPrice = byUnitPrice(chains, unitsByCount(ranked.map((match) => match.row)));
   return { leads, compare: (a, b) => Number(leads(b)) - Number(leads(a)) || byPrice(a.row, b.row) || byRank(a, b) };
 }

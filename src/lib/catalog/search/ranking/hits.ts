@@ -28,7 +28,9 @@ export interface TokenHits {
 export interface WordMatch {
   /** Its cost to every food, by the food's number. */
   costs: Uint8Array;
-  /** The words that it stands for in full, and not only for their start. */
+  /** The words that it stands for, be it only for their start. */
+  words: ReadonlySet<Word>;
+  /** Those that it stands for in full. */
   wholeWords: ReadonlySet<Word>;
   /** The foods that hold it only as two words of a name. */
   joinedIn: ReadonlySet<number>;
@@ -78,7 +80,8 @@ function matchOf(queryWord: QueryWord, joinedForms: readonly string[]): WordMatc
   // A diminutive that the catalog knows is a food of its own: «φασολάκια» are not «φασόλια».
   if (!isKnown) inflected.push(...wordsIn(entriesWithStem(stemOfDiminutive(phoneticKey(text)))));
   const wholeWords = new Set([...[...forms, ...swapsOf(text)].flatMap(wordsSpelt), ...inflected]);
-  for (const word of new Set([...begun, ...inflected])) {
+  const found = new Set([...begun, ...inflected]);
+  for (const word of found) {
     const { inNames, elsewhere } = word.places();
     offer(inNames, EXACT);
     offer(elsewhere, EXACT);
@@ -97,10 +100,11 @@ function matchOf(queryWord: QueryWord, joinedForms: readonly string[]): WordMatc
       const { inNames, elsewhere } = word.places();
       offer(inNames, edits);
       offer(elsewhere, edits + OUTSIDE_NAMES);
+      found.add(word);
       if (isWhole) wholeWords.add(word);
     }
   }
-  return { costs, wholeWords, joinedIn };
+  return { costs, words: found, wholeWords, joinedIn };
 }
 
 export function matchWords({ tokens, joinedForms }: PreparedQuery): WordMatch[] {

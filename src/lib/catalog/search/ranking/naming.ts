@@ -1,5 +1,5 @@
-import { endOfText, wordAt } from '../foodTexts';
-import { memoizeByWord } from '../fuzzy/vocabulary';
+import { endOfText, firstText, kindOfText, NAME, wordAt } from '../foodTexts';
+import { memoizeByWord, type Word } from '../fuzzy/vocabulary';
 import type { WordMatch } from './hits';
 
 const SAYS_NAME = 100;
@@ -10,6 +10,13 @@ const SAYS_MORE_THAN_NAME = 64;
 const SPARE_WORDS = 1;
 
 const JOINS = 1;
+
+/** A bit for each of the word lists that holds the word, above the one of a word that only joins others. */
+function holdersAmong(wordLists: readonly ReadonlySet<Word>[]): (wordNumber: number) => number {
+  return memoizeByWord((word) =>
+    wordLists.reduce((bits, words, index) => bits | (words.has(word) ? 2 << index : 0), word.joins ? JOINS : 0),
+  );
+}
 
 function countBits(bits: number): number {
   let count = 0;
@@ -22,13 +29,7 @@ function countBits(bits: number): number {
  * chiken" says "Chicken breast" with two. 0 when a word of the text is left over.
  */
 export function sayingCounter(matches: readonly WordMatch[]): (text: number) => number {
-  /** A bit for each word of the query that stands for the word in full, above the one of a word that only joins others. */
-  const sayersOf = memoizeByWord((word) =>
-    matches.reduce(
-      (bits, { wholeWords }, index) => bits | (wholeWords.has(word) ? 2 << index : 0),
-      word.joins ? JOINS : 0,
-    ),
-  );
+  const sayersOf = holdersAmong(matches.map(({ wholeWords }) => wholeWords));
 
   return (text) => {
     let said = 0;
@@ -38,6 +39,36 @@ export function sayingCounter(matches: readonly WordMatch[]): (text: number) => 
       said |= sayers;
     }
     return countBits(said & ~JOINS);
+  };
+}
+
+/**
+ * Tells whether the whole query is said of a food itself, and not of what it comes with or in. A name speaks of the food up
+ * to its first joining word. Any other text that joins words, such as the shelf "Salt and spices", leaves open which of
+ * them the food is.
+ */
+export function subjectTest(matches: readonly WordMatch[]): (foodNumber: number) => boolean {
+  const sayersOf = holdersAmong(matches.map(({ words }) => words));
+  const everySayer = (2 << matches.length) - 2;
+
+  function saidBy(text: number): number {
+    let said = 0;
+    for (let at = text + 1; at < endOfText(text); at++) {
+      const sayers = sayersOf(wordAt(at));
+      if (sayers & JOINS) return kindOfText(text) === NAME ? said : 0;
+      said |= sayers;
+    }
+    return said;
+  }
+
+  return (foodNumber) => {
+    let said = 0;
+    const end = firstText(foodNumber + 1);
+    for (let text = firstText(foodNumber); text < end; text = endOfText(text)) {
+      said |= saidBy(text);
+      if (said === everySayer) return true;
+    }
+    return false;
   };
 }
 

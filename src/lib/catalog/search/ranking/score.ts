@@ -4,7 +4,7 @@ import { ALIAS, endOfText, firstText, kindOfText, NAME, wordAt } from '../foodTe
 import { memoizeByWord } from '../fuzzy/vocabulary';
 import { phraseSieve, type TokenHits, type WordMatch } from './hits';
 import { looseValuer, valueOfPlace } from './ladder';
-import { namingValue, sayingCounter } from './naming';
+import { namingValue, sayingCounter, subjectTest } from './naming';
 import { AT_WORD_START, NOWHERE, phraseFinder } from './phrase';
 import type { PreparedQuery } from './preparedQuery';
 
@@ -19,6 +19,8 @@ export interface ScoredFood {
   edits: number;
   /** 0 to 4: from a match somewhere in the food's texts to its very name. */
   closeness: number;
+  /** The whole query is said of the food itself, and not of what it comes with or in. */
+  ofItself: boolean;
   score: number;
 }
 
@@ -118,6 +120,7 @@ export function scorerOf(query: PreparedQuery, matches: readonly WordMatch[]): S
   const tokens = query.tokens.length;
   const read = readerOf(query, matches);
   const looseValue = looseValuer(query, matches);
+  const isOfItself = subjectTest(matches);
   const mayHoldQuery = phraseSieve(query, matches);
 
   return (food, foodNumber, { exactHits, fuzzyHits, edits, fuzzyPenalty }) => {
@@ -131,6 +134,8 @@ export function scorerOf(query: PreparedQuery, matches: readonly WordMatch[]): S
     if (phrase > 0 && reading.queryInName) score += POINTS.queryInName;
     if (reading.wordInName) score += POINTS.wordInName;
 
-    return score < 0 ? null : { food, tokens, hits, exactHits, edits, closeness: closenessOf(base, query), score };
+    if (score < 0) return null;
+    const closeness = closenessOf(base, query);
+    return { food, tokens, hits, exactHits, edits, closeness, ofItself: isOfItself(foodNumber), score };
   };
 }

@@ -63,6 +63,19 @@ test('where a food comes from adds to its score', () => {
   expect(scoreFoods(foods, 'kefir').map(({ score }) => score)).toEqual([142, 142, 149, 148]);
 });
 
+test.each([
+  ['sunflower oil', 'Sunflower oil', true],
+  ['sunflower oil', 'Sardines in sunflower oil', false],
+  ['sardine oil', 'Sardines in sunflower oil', false],
+  ['μοσχάρι', 'Μπιφτέκια μοσχαρίσια', true],
+  ['μοσχάρι', 'Τροφή σκύλου με μοσχάρι', false],
+  ['salt', 'Oregano', false],
+  ['tea', 'Oregano', true],
+])('whether "%s" is said of "%s" itself: %s', (query, nameEn, ofItself) => {
+  const food = aFood({ nameEn, aliases: ['salt and spices', 'herbal tea'] });
+  expect(scoreFoods([food], query)).toMatchObject([{ ofItself }]);
+});
+
 test('a strict search leaves out partial matches only when some food holds every word', () => {
   const scores = (query: string, strict: boolean) =>
     scoreFoods([coffee, horiatiki, anthotyro], query, strict).map(({ score }) => score);

@@ -98,6 +98,8 @@ function editsToJoined({ names }: ReadFood, { text: typed, forms }: QueryWord, i
 /** How one word of the query is found in a food. */
 interface Found {
   cost: 'exact' | 'joined' | number | null;
+  /** Whether it stands for a word, be it only for its start. */
+  means(word: Spelt): boolean;
   /** Whether it stands in full for a word. */
   says(word: Spelt): boolean;
 }
@@ -127,20 +129,21 @@ function finderOf(word: QueryWord, joinedForms: readonly string[], knownWords: r
         return edits !== null && editDistance(typed, spelling, edits) <= edits;
       }),
   );
+  const means = (held: Spelt) => isExact(held) || Number.isFinite(slipsTo(held));
   const phrases = forms.filter((form) => form.includes(' '));
 
   return (food: ReadFood): Found => {
     const texts = [...food.names, ...food.aliases, ...food.tags];
     const holds = (text: Text) => text.some(isExact) || phrases.some((phrase) => placeOf(phrase, text) >= 2);
-    if (texts.some(holds)) return { cost: 'exact', says };
+    if (texts.some(holds)) return { cost: 'exact', means, says };
     const joined = editsToJoined(food, word, isKnown);
-    if (joined === 0) return { cost: 'joined', says };
+    if (joined === 0) return { cost: 'joined', means, says };
     const cost = Math.min(
       ...food.names.flat().map(slipsTo),
       ...texts.flat().map((held) => slipsTo(held) + 2),
       joined === null ? Number.POSITIVE_INFINITY : joined + 2,
     );
-    return { cost: Number.isFinite(cost) ? cost : null, says };
+    return { cost: Number.isFinite(cost) ? cost : null, means, says };
   };
 }
 
@@ -171,6 +174,13 @@ function namingValue({ names, aliases }: ReadFood, found: readonly Found[], hits
   if (ofAlias === found.length) return 84;
   const isCalledElse = hits < found.length && Math.min(...names.map((name) => name.length)) > hits + 1;
   return (ofName || ofAlias) && !isCalledElse ? 64 : 0;
+}
+
+function isOfItself({ names, aliases, tags }: ReadFood, found: readonly Found[]): boolean {
+  const joins = ([folded = '']: Spelt) => JOINING_WORDS.has(folded);
+  const openings = names.map((name) => name.slice(0, name.some(joins) ? name.findIndex(joins) : undefined));
+  const words = [...openings, ...[...aliases, ...tags].filter((text) => !text.some(joins))].flat();
+  return found.every(({ means }) => words.some(means));
 }
 
 const wordsOfAll = memoizeByIdentity((foods: readonly ReadFood[]) =>
@@ -210,7 +220,8 @@ function scoreFound(foods: readonly ReadFood[], query: PreparedQuery, foundIn: r
     const isShort = found.length === 1 && query.fold.length <= 3 && base < 84;
     const closeness = isShort ? 0 : [64, 84, 96, 120].filter((least) => base >= least).length;
     const edits = slips.reduce((sum, cost) => sum + (cost > 2 ? cost - 2 : cost), 0);
-    return { food, tokens: found.length, hits, exactHits, edits, closeness, score };
+    const ofItself = isOfItself(read, found);
+    return { food, tokens: found.length, hits, exactHits, edits, closeness, ofItself, score };
   });
 }
 
