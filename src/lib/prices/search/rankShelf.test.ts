@@ -17,6 +17,7 @@ const TEN_CHAINS = new Set('abcdefghij');
 /** Each key with a better and a worse value, the weightiest first. */
 const KEYS: [name: string, better: Traits, worse: Traits][] = [
   ['exactness', { exact: true }, { exact: false }],
+  ['number of words', { hits: 2 }, { hits: 1 }],
   ['aisle fit', { fit: 0.5 }, { fit: 0.25 }],
   ['being food', { isFood: true }, { isFood: false }],
   ['strength', { strong: true }, { strong: false }],

@@ -86,6 +86,7 @@ export function rankShelf(matches: readonly Match[], chains: ChainSet): CompareM
 
   return (a, b) =>
     Number(b.exact) - Number(a.exact) ||
+    b.hit.hits - a.hit.hits ||
     b.fit - a.fit ||
     (foodFirst ? Number(b.isFood) - Number(a.isFood) : 0) ||
     Number(b.strong) - Number(a.strong) ||
