@@ -19,6 +19,10 @@ test.each([
   ['salmon', 'Σολομός'],
   ['ηλιέλαιο', 'Ηλιέλαιο'],
   ['almonds', 'Αμύγδαλα'],
+  ['γάλα αμυγδάλου', 'Ρόφημα Αμυγδάλου'],
+  ['shrimp', 'Γαρίδες'],
+  ['chips', 'Πατατάκια'],
+  ['σκυλοτροφή', 'Ξηρά Τροφή Σκύλου'],
 ])('%s finds %s first, by relevance and by price', (query, name) => {
   for (const order of ['relevance', 'price'] as const) {
     const [first] = searchShelf(shelf, query, { order }).rows;

@@ -24,6 +24,8 @@ const KIND_NAMES = new Map<string | undefined, readonly string[]>([
   ['feta', ['τυρί', 'cheese']],
   ['legumes', ['όσπρια', 'pulses']],
   ['deli', ['αλλαντικά', 'cold cuts']],
+  ['plant-drink', ['φυτικό γάλα', 'plant milk']],
+  ['chips', ['chips']],
   ['nuts', ['ξηροί καρποί', 'nuts']],
 ]);
 

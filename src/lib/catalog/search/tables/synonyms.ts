@@ -46,4 +46,7 @@ export const SYNONYM_PAIRS: readonly (readonly [greek: string, english: string])
   ['αλλαντικά', 'cold cuts'],
   ['ζαμπόν', 'ham'],
   ['γαλοπούλα', 'turkey'],
+  ['γαρίδες', 'shrimp'],
+  ['σκυλοτροφή', 'dog food'],
+  ['γατοτροφή', 'cat food'],
 ];
