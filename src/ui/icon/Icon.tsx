@@ -1,12 +1,10 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Glyph } from '@/platform/appearance/Glyph';
+import type { GlyphName, GlyphProps } from '@/platform/appearance/glyph.port';
 
-export type IconName = keyof typeof Ionicons.glyphMap;
+export type IconName = GlyphName;
 
-interface IconProps {
-  name: IconName;
-  size: number;
-  color: string;
+interface IconProps extends GlyphProps {
   style?: StyleProp<ViewStyle>;
 }
 
@@ -14,7 +12,7 @@ interface IconProps {
 export function Icon({ name, size, color, style }: IconProps) {
   return (
     <View aria-hidden style={[styles.box, { width: size, height: size }, style]}>
-      <Ionicons name={name} size={size} color={color} style={{ lineHeight: size }} />
+      <Glyph name={name} size={size} color={color} />
     </View>
   );
 }
