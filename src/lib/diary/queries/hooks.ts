@@ -64,8 +64,9 @@ export function useMeal(id: string): UseQueryResult<Meal | null> {
   return useQuery({ ...mealQuery(id), enabled: id !== '', placeholderData: () => mealInDayLists(queryClient, id) });
 }
 
-export function useRecentDays(limit = MARKED_DAYS_LIMIT): UseQueryResult<RecentDay[]> {
-  return useQuery(recentDaysQuery(limit));
+/** Reads nothing while nobody needs to know. */
+export function useRecentDays(needed: boolean): UseQueryResult<RecentDay[]> {
+  return useQuery({ ...recentDaysQuery(MARKED_DAYS_LIMIT), enabled: needed });
 }
 
 export function useLoggedHistory(days = LOGGED_HISTORY_DAYS): UseQueryResult<Meal[]> {

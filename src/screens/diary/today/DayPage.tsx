@@ -45,10 +45,10 @@ export function DayPage({ turning, inTab }: DayPageProps) {
   const today = useToday();
   const pad = usePagePad(useSafeAreaInsets().top, BOTTOM_PADDING);
   const { data: meals = NO_MEALS, isPending, isError, refetch } = turning.meals;
-  const { data: recentDays } = useRecentDays();
-  const marked = useMemo(() => new Set(recentDays?.map(({ localDate }) => localDate)), [recentDays]);
   const undoShowing = useUndo(({ offer }) => offer !== null);
   const [pickerOpen, setPickerOpen] = useState(false);
+  const { data: recentDays } = useRecentDays(pickerOpen || turning.meals.data?.length === 0);
+  const marked = useMemo(() => new Set(recentDays?.map(({ localDate }) => localDate)), [recentDays]);
   const [actionsMeal, setActionsMeal] = useState<Meal | null>(null);
   useWhileFocused(useCallback(() => closeMealRow, []));
 
