@@ -227,6 +227,21 @@ function moveTo(localDate: string): Edit {
 const LUNCH = '2f9c1f0e-5d0b-4c43-9a55-6d1b7f3e8a20';
 const move: Step = ['phone', moveTo('2025-02-03')];
 
+test('a push that brings a meal which has moved on another device also removes it from where it was', async () => {
+  const { world, eleni, phone } = await openingScene(service);
+  await phone.store(mealOf(LUNCH, ['feta'], { localDate: '2025-01-14' }));
+  await world.sync(phone);
+  const tablet = await world.addSignedInDevice('tablet', eleni);
+  await world.clock.pass(SECOND_MS);
+  await moveTo('2025-02-03')(phone, LUNCH);
+  await world.sync(phone);
+
+  await tablet.store(mealOf('dinner', ['soup'], { localDate: '2025-02-02' }));
+  await world.finish(tablet.app.pushCloudNow());
+  const meals = await tablet.diary.listMealsInRange('2025-01-01', '2025-02-28');
+  expect(meals.map(({ localDate }) => localDate).sort()).toEqual(['2025-02-02', '2025-02-03']);
+});
+
 describe.each<[Step[0], Step[0]]>([
   ['phone', 'tablet'],
   ['tablet', 'phone'],

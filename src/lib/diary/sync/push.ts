@@ -27,6 +27,8 @@ export async function sendChanges(generation: Generation): Promise<void> {
   if (await purgeTombstones(candidates, generation)) candidates = await repository.exportForPush();
   const offered: Offered = { photos: new Set(), meals: new Set(), settings: new Set() };
   while (await sendRound(candidates, offered, generation)) candidates = await repository.exportForPush();
+  // A reply can bring a meal that has moved on another device, while this one still has it where it was.
+  await pullMonths(await repository.listMonthsOfDoubles(), generation);
 }
 
 /** Answers whether there was anything new to offer. */

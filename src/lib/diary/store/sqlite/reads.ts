@@ -1,7 +1,9 @@
 import type { LoggedFoodRank, LoggedFoods } from '@/lib/catalog/search/ranking/loggedRanks';
 import type { DiaryRows, Meal, MealFields } from '@/lib/meal/records';
+import { unique } from '@/lib/values/lists';
 import type { SqlDatabase, SqlValue } from '@/platform/database/database.port';
 import { type MonthKey, monthKeyOf } from '../../monthKeys';
+import { SHARED_ID_LENGTH } from '../../movedMeals';
 import type { PhotoRow, PushCandidates, RecentDay } from '../repository';
 import { joinedMeals, liveMeals, type PhotoFacts, photoRowOf } from '../rules';
 import { itemFromSqlite, mealFromSqlite } from './rows';
@@ -59,6 +61,12 @@ export async function readPushCandidates(db: SqlDatabase): Promise<PushCandidate
   const unsent = await db.all<{ id: string }>(`SELECT id FROM meals WHERE ${UNSENT}`);
   const candidates = await selectWithItems(db, anyOf(UNSENT, DELETED, AWAITS_UPLOAD));
   return { ...candidates, unsentIds: new Set(unsent.map(({ id }) => id)) };
+}
+
+export async function readMonthsOfDoubles(db: SqlDatabase): Promise<MonthKey[]> {
+  const sharedId = `substr(id, 1, ${SHARED_ID_LENGTH})`;
+  const doubled = `SELECT ${sharedId} FROM meals WHERE ${LIVE} GROUP BY 1 HAVING COUNT(*) > 1`;
+  return unique((await selectMeals(db, `${sharedId} IN (${doubled}) AND ${LIVE}`)).map(monthKeyOf));
 }
 
 export function readRecentDays(db: SqlDatabase, limit: number): Promise<RecentDay[]> {

@@ -132,6 +132,10 @@ export class SqliteMealRepository extends FoodList implements MealRepository {
     return this.connection.read(reads.readPushCandidates);
   }
 
+  listMonthsOfDoubles(): Promise<MonthKey[]> {
+    return this.connection.read(reads.readMonthsOfDoubles);
+  }
+
   replaceDiary(newMeals: readonly MealFields[], items: readonly MealItem[]): Promise<void> {
     return this.allAtOnce(async (db) => {
       await mealItems.delete(db);
