@@ -36,6 +36,7 @@ test.each([
   ['πατατεσ λεμονατεσ', 'πατατα', true],
   ['πατατουλεσ', 'πατατα', false],
   ['κρεπα', 'κρεασ', false],
+  ['τονικ', 'τονου', false],
   ['γλυκοπατατα', 'πατατα', false],
 ])('whether "%s" holds the query word "%s": %s', (text, word, holds) => {
   const [hit] = scoreFoods([aFood({ nameEn: text })], word);

@@ -9,7 +9,7 @@ import { phoneticKey } from './phonetic';
 
 const GREEK_ENDING = /(?:εσ|ασ|οσ|οι|ια|ου|ων|[αοηιευω])$/;
 /** What may follow a stem. */
-const ANY_ENDING = /^(?:[αεηιουωaeiou].?)?$/;
+const ANY_ENDING = /^(?:[αεηιουωaeiou][αεηιουωσνaeiousn]?)?$/;
 const SHORTEST_STEM = 3;
 const SHORTEST_BY_LOOK = 5;
 
