@@ -37,6 +37,7 @@ test.each([
   ['πατατουλεσ', 'πατατα', false],
   ['κρεπα', 'κρεασ', false],
   ['τονικ', 'τονου', false],
+  ['καφεσ', 'καφεδεσ', true],
   ['γλυκοπατατα', 'πατατα', false],
 ])('whether "%s" holds the query word "%s": %s', (text, word, holds) => {
   const [hit] = scoreFoods([aFood({ nameEn: text })], word);

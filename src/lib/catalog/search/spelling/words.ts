@@ -7,7 +7,7 @@ import { searchForms } from './forms';
 import { otherNumberOf, soundedStem } from './inflection';
 import { phoneticKey } from './phonetic';
 
-const GREEK_ENDING = /(?:εσ|ασ|οσ|οι|ια|ου|ων|[αοηιευω])$/;
+const GREEK_ENDING = /(?:εδεσ|εδων|εσ|ασ|οσ|οι|ια|ου|ων|[αοηιευω])$/;
 /** What may follow a stem. */
 const ANY_ENDING = /^(?:[αεηιουωaeiou][αεηιουωσνaeiousn]?)?$/;
 const SHORTEST_STEM = 3;
