@@ -22,6 +22,7 @@ test.each([
   ['γάλα αμυγδάλου', 'Ρόφημα Αμυγδάλου'],
   ['shrimp', 'Γαρίδες'],
   ['chips', 'Πατατάκια'],
+  ['τσιπς', 'Πατατάκια'],
   ['σκυλοτροφή', 'Ξηρά Τροφή Σκύλου'],
 ])('%s finds %s first, by relevance and by price', (query, name) => {
   for (const order of ['relevance', 'price'] as const) {

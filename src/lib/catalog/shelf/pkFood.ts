@@ -25,7 +25,7 @@ const KIND_NAMES = new Map<string | undefined, readonly string[]>([
   ['legumes', ['όσπρια', 'pulses']],
   ['deli', ['αλλαντικά', 'cold cuts']],
   ['plant-drink', ['φυτικό γάλα', 'plant milk']],
-  ['chips', ['chips']],
+  ['chips', ['τσιπς', 'chips']],
   ['nuts', ['ξηροί καρποί', 'nuts']],
 ]);
 
