@@ -67,6 +67,17 @@ test('a finger presses the shelf that it touched, though the page moves under it
   await expect(page.getByRole('button', { name: /^Milk \d+$/, pressed: true })).toBeVisible();
 });
 
+test('a press that is dragged off a product’s button does not open the product', async ({ page, newPerson }) => {
+  await (await newPerson()).open(page, '/shop?c=dairy');
+  const product = products(page).first();
+  await button(page, 'Add to basket').first().hover();
+  await page.mouse.down();
+  await product.hover({ position: { x: 20, y: 20 } });
+  await page.mouse.up();
+  await page.waitForTimeout(300);
+  await expect(page).toHaveURL('/shop?c=dairy');
+});
+
 test('another order shows from its top at once', async ({ page, newPerson }) => {
   await page.setViewportSize({ width: 1280, height: 800 });
   await (await newPerson()).open(page, '/shop?c=dairy');

@@ -53,17 +53,21 @@ function ignoreStrayPress(event: MouseEvent): void {
 
 let pointerDown: MouseEvent | null = null;
 
-/** A press is for the control that it began on, even if the page has moved that from under the pointer since. */
+/**
+ * A press is for the control that it began on, even if the page has moved that from under the pointer since. One that was
+ * dragged off it is for none, though the browser then clicks whatever holds both places.
+ */
 function followMovedControl(event: MouseEvent): void {
   if (event.type === 'pointerdown') pointerDown = event;
   if (!pointerDown || event.detail === 0) return;
   const { target, clientX, clientY } = pointerDown;
   const control = controlOf(target);
   const strayed = Math.hypot(event.clientX - clientX, event.clientY - clientY) > PRESS_WOBBLE;
-  if (strayed || control === controlOf(document.elementFromPoint(clientX, clientY))) return;
+  const found = strayed ? event.target : document.elementFromPoint(clientX, clientY);
+  if (control === controlOf(found)) return;
   event.preventDefault();
   event.stopPropagation();
-  control?.click();
+  if (!strayed) control?.click();
 }
 
 export const setUpPage: SetUpPage = (css) => {
