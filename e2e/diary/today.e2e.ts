@@ -150,6 +150,21 @@ test('quick presses find the button that they are meant for', async ({ page, new
   await expect(page).toHaveURL(/add-food/);
 });
 
+test('a press does nothing once another screen has covered what it began on', async ({ page, newPerson }) => {
+  await (await newPerson({ meals: [mealFrom({ dakos: 260 })] })).open(page);
+  await expect(cards(page)).toHaveText([/Ντάκος/], FIRST_START);
+  await page.getByRole('navigation').getByRole('button', { name: 'Log', exact: true }).click();
+  await expect(page).toHaveURL('/log');
+  await page.goBack();
+  await cards(page).hover();
+  await page.mouse.down();
+  await page.goForward();
+  await expect(cards(page)).toBeHidden();
+  await page.mouse.up();
+  await page.waitForTimeout(300);
+  await expect(page).toHaveURL('/log');
+});
+
 for (const [pointer, drag] of Object.entries(POINTERS)) {
   test.describe(`by ${pointer}`, () => {
     test.use({ hasTouch: pointer === 'finger' });

@@ -51,6 +51,11 @@ function ignoreStrayPress(event: MouseEvent): void {
   event.stopImmediatePropagation();
 }
 
+/** A screen that another one covers keeps its controls. */
+function isOnCoveredScreen(control: HTMLElement): boolean {
+  return control.getClientRects().length === 0 || getComputedStyle(control).visibility === 'hidden';
+}
+
 let pointerDown: MouseEvent | null = null;
 
 /**
@@ -67,7 +72,7 @@ function followMovedControl(event: MouseEvent): void {
   if (control === controlOf(found)) return;
   event.preventDefault();
   event.stopPropagation();
-  if (!strayed) control?.click();
+  if (!strayed && control && !isOnCoveredScreen(control)) control.click();
 }
 
 export const setUpPage: SetUpPage = (css) => {
