@@ -119,6 +119,18 @@ test.describe('without a service worker', () => {
     await page.waitForTimeout(1000);
     await expect(button(page, 'Search foods')).toBeVisible();
   });
+
+  test('icons are no empty boxes without their font, and all show once it has come', async ({ page, newPerson }) => {
+    const font = '**/Ionicons.*.ttf';
+    await page.route(font, (route) => route.abort());
+    await Promise.all([page.waitForEvent('requestfailed'), (await newPerson()).open(page)]);
+    const tab = (name: string) => page.getByRole('navigation').getByRole('button', { name, exact: true });
+    await expect(tab('Prices')).toHaveText('Prices');
+
+    await page.unroute(font);
+    await tab('Log').click();
+    await expect(tab('Prices')).toHaveText(/^\p{Co}Prices$/u);
+  });
 });
 
 test('scores that lack the foods become right once the connection is back', async ({ page, context, newPerson }) => {

@@ -1,21 +1,36 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { isLoaded } from 'expo-font';
 import { useSyncExternalStore } from 'react';
 import type { GlyphProps } from './glyph.port';
 
 const FONT = Ionicons.getFontFamily();
 
-const isFontLoaded = () => isLoaded(FONT);
+const waiting = new Set<() => void>();
+let isLoading = false;
+let isLoaded = false;
+
+/** Expo calls the font loaded as soon as it has asked for it, and without the font a sign shows as an empty box. */
+async function loadFont(): Promise<void> {
+  isLoading = true;
+  try {
+    document.fonts.add(await new FontFace(FONT, `url("${Ionicons.font[FONT]}")`).load());
+    isLoaded = true;
+    for (const show of waiting) show();
+  } catch {
+    // The next glyph tries again.
+  } finally {
+    isLoading = false;
+  }
+}
 
 function watchFont(onLoad: () => void): () => void {
-  // After a failure, the next glyph tries again.
-  if (!isFontLoaded()) Ionicons.loadFont().then(onLoad, () => {});
-  return () => {};
+  waiting.add(onLoad);
+  if (!isLoaded && !isLoading) void loadFont();
+  return () => waiting.delete(onLoad);
 }
 
 /** A plain element. Expo's icon takes seven components to show one sign, and a page has dozens of them. */
 export function Glyph({ name, size, color }: GlyphProps) {
-  const canShow = useSyncExternalStore(watchFont, isFontLoaded);
+  const canShow = useSyncExternalStore(watchFont, () => isLoaded);
   return (
     <span style={{ fontFamily: FONT, fontSize: size, lineHeight: `${size}px`, color, userSelect: 'none' }}>
       {canShow ? String.fromCodePoint(Number(Ionicons.glyphMap[name])) : null}
