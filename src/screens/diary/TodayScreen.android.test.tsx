@@ -137,13 +137,16 @@ test('an address that names no day opens today', async () => {
   expect(viewedDate()).toBe('');
 });
 
-test('a past day whose meals may still arrive is not said to be empty', async () => {
-  await launchApp({ path: '/day?date=2025-01-10' });
-  await passTime(1000);
-  expect(screen.getByText('Nothing logged this day')).toBeOnTheScreen();
-  act(() => useAccount.getState().setAccount({ firstPull: 'due' }));
-  expect(screen.queryByText('Nothing logged this day')).toBeNull();
-});
+test.each(['day', 'day-score'])(
+  'a past %s whose meals may still arrive is not said to be empty',
+  async (screenName) => {
+    await launchApp({ path: `/${screenName}?date=2025-01-10` });
+    await passTime(1000);
+    expect(screen.getByText('Nothing logged this day')).toBeOnTheScreen();
+    act(() => useAccount.getState().setAccount({ firstPull: 'due' }));
+    expect(screen.queryByText('Nothing logged this day')).toBeNull();
+  },
+);
 
 test('each card says where its meal stands', async () => {
   await seed(

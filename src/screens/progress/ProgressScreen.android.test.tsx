@@ -1,9 +1,10 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useHealth } from '@/lib/body/health/useHealth';
 import { localDateOf } from '@/lib/time/localDate';
 import { VelmarisHealth } from '@/platform/health/health';
 import { phoneHealth } from '@/platform/health/health.fake';
 import { launchApp } from '@/shell/testing/app';
+import { useAccount } from '@/state/account';
 import { passTime } from '@/ui/testing/phone';
 
 jest.mock('@/platform/health/health', () => jest.requireActual('@/platform/health/health.fake'));
@@ -52,4 +53,12 @@ test('about you takes a new weight from the health store when asked', async () =
   await press('Refresh from Health Connect');
   expect(screen.getByText('Updated from Health.')).toBeOnTheScreen();
   expect(screen.getByDisplayValue('79.4')).toBeOnTheScreen();
+});
+
+test('a period whose meals may still arrive is not said to be empty', async () => {
+  await launchApp({ path: '/progress?view=food', settings: { currentWeightKg: 70 } });
+  await passTime(1000);
+  expect(screen.getByText('No meals in this period')).toBeOnTheScreen();
+  act(() => useAccount.getState().setAccount({ firstPull: 'due' }));
+  expect(screen.queryByText('No meals in this period')).toBeNull();
 });

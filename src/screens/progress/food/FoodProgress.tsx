@@ -4,6 +4,7 @@ import { useT, useUiLocale } from '@/i18n/useT';
 import { usePlan } from '@/lib/body/usePlan';
 import { foodPeriod, foodPeriods } from '@/lib/body/views/foodPeriods';
 import { usePeriodMeals } from '@/lib/diary/queries/hooks';
+import { useAccount } from '@/state/account';
 import { RetryBanner } from '@/ui/notices/RetryBanner';
 import { Skeleton } from '@/ui/notices/Skeleton';
 import { Muted } from '@/ui/text/Muted';
@@ -21,12 +22,15 @@ export function FoodProgress() {
   const [metric, setMetric] = useState<IntakeMetric>(INTAKE_METRICS[0]);
   const [chosen, setChosen] = useState(() => foodPeriod('month', today));
   const { data: meals, isError, refetch } = usePeriodMeals(chosen.anchor, chosen.period);
+  // On a new device, a period would seem empty until its meals have arrived.
+  const arriving = useAccount(({ firstPull }) => firstPull === 'due') && !meals?.length;
 
   function content() {
     if (isError) {
       return <RetryBanner message={t.periodLoadError} onRetry={() => void refetch()} />;
     }
-    return meals ? <IntakeChart meals={meals} metric={metric} targets={targets} /> : <Skeleton height={180} />;
+    if (!meals || arriving) return <Skeleton height={180} />;
+    return <IntakeChart meals={meals} metric={metric} targets={targets} />;
   }
 
   const metrics = INTAKE_METRICS.map((each) => ({ ...each, label: t[each.name] }));
