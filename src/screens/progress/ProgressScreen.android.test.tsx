@@ -55,10 +55,13 @@ test('about you takes a new weight from the health store when asked', async () =
   expect(screen.getByDisplayValue('79.4')).toBeOnTheScreen();
 });
 
-test('a period whose meals may still arrive is not said to be empty', async () => {
-  await launchApp({ path: '/progress?view=food', settings: { currentWeightKg: 70 } });
+test.each([
+  ['a person', 'new', {}, 'Your journey starts here'],
+  ['a period', 'empty', { currentWeightKg: 70 }, 'No meals in this period'],
+])('%s whose meals may still arrive is not said to be %s', async (_whose, _claim, settings, text) => {
+  await launchApp({ path: '/progress?view=food', settings });
   await passTime(1000);
-  expect(screen.getByText('No meals in this period')).toBeOnTheScreen();
+  expect(screen.getByText(text)).toBeOnTheScreen();
   act(() => useAccount.getState().setAccount({ firstPull: 'due' }));
-  expect(screen.queryByText('No meals in this period')).toBeNull();
+  expect(screen.queryByText(text)).toBeNull();
 });

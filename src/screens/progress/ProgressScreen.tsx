@@ -6,7 +6,9 @@ import { usePlan } from '@/lib/body/usePlan';
 import { useLoggedHistory } from '@/lib/diary/queries/hooks';
 import { FirstPullNotice } from '@/shell/refresh/FirstPullNotice';
 import { RefreshableScrollView } from '@/shell/refresh/RefreshableScrollView';
+import { useAccount } from '@/state/account';
 import { useSettings } from '@/state/settings';
+import { Skeleton } from '@/ui/notices/Skeleton';
 import { centredColumn } from '@/ui/page/columns';
 import { PageHeader } from '@/ui/page/PageHeader';
 import { Screen } from '@/ui/page/Screen';
@@ -31,6 +33,8 @@ export function ProgressScreen() {
   const targetDate = useSettings((settings) => settings.goalTargetDate);
   const connected = useHealth((health) => health.connected);
   const history = useLoggedHistory(RECENT_DAYS);
+  // On a new device, everybody would seem new until their diary has arrived.
+  const arriving = useAccount(({ firstPull }) => firstPull === 'due');
 
   const hasMeals = history.isPending ? null : Boolean(history.data?.length);
   const hasBodyData = weighIns.length > 0 || connected;
@@ -44,9 +48,7 @@ export function ProgressScreen() {
         <PageHeader title={t.progressTitle} />
         <FirstPullNotice />
         {isNew ? (
-          <View style={[styles.group, styles.alone]}>
-            <ProgressWelcome />
-          </View>
+          <View style={[styles.group, styles.alone]}>{arriving ? <Skeleton height={260} /> : <ProgressWelcome />}</View>
         ) : (
           <View style={sideBySide ? styles.beside : styles.group}>
             <View style={[styles.group, sideBySide && styles.lead, wide && !sideBySide && styles.alone]}>
