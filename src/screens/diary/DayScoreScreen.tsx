@@ -9,7 +9,7 @@ import { formatLocalDateLong } from '@/lib/time/format';
 import type { LocalDate } from '@/lib/time/localDate';
 import { useToday } from '@/lib/time/useToday';
 import { useGoBack } from '@/shell/navigation/useGoBack';
-import { useAccount } from '@/state/account';
+import { useDiaryArriving } from '@/shell/refresh/useDiaryArriving';
 import { IconButton } from '@/ui/controls/IconButton';
 import { ScoreCard } from '@/ui/food/quality/ScoreCard';
 import { useLiveScores } from '@/ui/food/quality/useLiveScores';
@@ -58,8 +58,7 @@ interface DayScoreProps {
 function DayScore({ day }: DayScoreProps) {
   const t = useT();
   const { data: meals, isError, refetch } = useMeals(day);
-  // On a new device, a day would seem empty until its meals have arrived.
-  const arriving = useAccount(({ firstPull }) => firstPull === 'due') && !meals?.length;
+  const arriving = useDiaryArriving() && !meals?.length;
   useLiveScores();
 
   if (isError) {

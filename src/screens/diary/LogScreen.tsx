@@ -10,7 +10,7 @@ import { useToday } from '@/lib/time/useToday';
 import { useLastWhile } from '@/lib/values/useLastWhile';
 import { FirstPullNotice } from '@/shell/refresh/FirstPullNotice';
 import { RefreshableScrollView } from '@/shell/refresh/RefreshableScrollView';
-import { useAccount } from '@/state/account';
+import { useDiaryArriving } from '@/shell/refresh/useDiaryArriving';
 import { Segmented } from '@/ui/controls/Segmented';
 import { type Direction, useSlideIn } from '@/ui/motion/useSlideIn';
 import { Banner } from '@/ui/notices/Banner';
@@ -46,8 +46,7 @@ export function LogScreen() {
   );
   const slide = useSlideIn(drawn.anchor);
   const { byDate, daysLogged, average } = useMemo(() => periodSummary(meals ?? []), [meals]);
-  // On a new device the older months arrive last, and would seem empty until then.
-  const arriving = useAccount(({ firstPull }) => firstPull === 'due') && !average;
+  const arriving = useDiaryArriving() && !average;
 
   /** The period that holds today stands for today, so that a shorter one opens there too. */
   function show(date: LocalDate, shown: Period) {

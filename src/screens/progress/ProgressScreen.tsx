@@ -6,7 +6,7 @@ import { usePlan } from '@/lib/body/usePlan';
 import { useLoggedHistory } from '@/lib/diary/queries/hooks';
 import { FirstPullNotice } from '@/shell/refresh/FirstPullNotice';
 import { RefreshableScrollView } from '@/shell/refresh/RefreshableScrollView';
-import { useAccount } from '@/state/account';
+import { useDiaryArriving } from '@/shell/refresh/useDiaryArriving';
 import { useSettings } from '@/state/settings';
 import { Skeleton } from '@/ui/notices/Skeleton';
 import { centredColumn } from '@/ui/page/columns';
@@ -33,8 +33,7 @@ export function ProgressScreen() {
   const targetDate = useSettings((settings) => settings.goalTargetDate);
   const connected = useHealth((health) => health.connected);
   const history = useLoggedHistory(RECENT_DAYS);
-  // On a new device, everybody would seem new until their diary has arrived.
-  const arriving = useAccount(({ firstPull }) => firstPull === 'due');
+  const arriving = useDiaryArriving();
 
   const hasMeals = history.isPending ? null : Boolean(history.data?.length);
   const hasBodyData = weighIns.length > 0 || connected;

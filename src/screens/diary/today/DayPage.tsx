@@ -11,7 +11,7 @@ import { useToday } from '@/lib/time/useToday';
 import { ProposalNews } from '@/screens/barcode/proposals/ProposalNews';
 import { InstallSuggestion } from '@/shell/install/InstallSuggestion';
 import { RefreshableScrollView } from '@/shell/refresh/RefreshableScrollView';
-import { useAccount } from '@/state/account';
+import { useDiaryArriving } from '@/shell/refresh/useDiaryArriving';
 import { useCapture } from '@/state/capture';
 import { useUndo } from '@/state/undo';
 import { DayPicker } from '@/ui/calendar/DayPicker';
@@ -57,8 +57,7 @@ export function DayPage({ turning, inTab }: DayPageProps) {
   useWhileFocused(useCallback(() => useCapture.getState().setViewedDate(viewedDate), [viewedDate]));
 
   const hasMeals = meals.length > 0;
-  // On a new device, a past day would seem empty until its meals have arrived.
-  const arriving = useAccount(({ firstPull }) => firstPull === 'due') && drawnDay < today && !hasMeals;
+  const arriving = useDiaryArriving() && drawnDay < today && !hasMeals;
   const headingOf = (step: number) => formatLocalDateHeading(shiftLocalDate(drawnDay, step), locale);
 
   return (

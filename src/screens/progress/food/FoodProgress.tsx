@@ -4,7 +4,7 @@ import { useT, useUiLocale } from '@/i18n/useT';
 import { usePlan } from '@/lib/body/usePlan';
 import { foodPeriod, foodPeriods } from '@/lib/body/views/foodPeriods';
 import { usePeriodMeals } from '@/lib/diary/queries/hooks';
-import { useAccount } from '@/state/account';
+import { useDiaryArriving } from '@/shell/refresh/useDiaryArriving';
 import { RetryBanner } from '@/ui/notices/RetryBanner';
 import { Skeleton } from '@/ui/notices/Skeleton';
 import { Muted } from '@/ui/text/Muted';
@@ -22,8 +22,7 @@ export function FoodProgress() {
   const [metric, setMetric] = useState<IntakeMetric>(INTAKE_METRICS[0]);
   const [chosen, setChosen] = useState(() => foodPeriod('month', today));
   const { data: meals, isError, refetch } = usePeriodMeals(chosen.anchor, chosen.period);
-  // On a new device, a period would seem empty until its meals have arrived.
-  const arriving = useAccount(({ firstPull }) => firstPull === 'due') && !meals?.length;
+  const arriving = useDiaryArriving() && !meals?.length;
 
   function content() {
     if (isError) {
