@@ -65,8 +65,7 @@ export async function readBuiltShelf(key: string): Promise<BuiltShelf | null> {
 }
 
 export async function readBuiltCatalog(key: string): Promise<StoredCatalog | null> {
-  const stored = await readPieces(FOODS_KEY, key);
-  const index = await readPieces(INDEX_KEY, key);
+  const [stored, index] = await Promise.all([readPieces(FOODS_KEY, key), readPieces(INDEX_KEY, key)]);
   if (!stored || !index) return null;
 
   const { offered, noPhotos } = stored.heading as unknown as FoodsHeading;

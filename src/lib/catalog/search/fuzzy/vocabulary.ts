@@ -35,8 +35,7 @@ export interface WordEntry {
  * that comes by a branch divides it.
  */
 interface Branch {
-  unit: number;
-  branches: Branch[] | null;
+  branches: Map<number, Branch> | null;
   entries: WordEntry[];
 }
 
@@ -44,15 +43,16 @@ interface Branch {
 const TREE_DEPTH = 6;
 
 // The vocabulary serves every list of foods, and only grows.
-const root: Branch = { unit: 0, branches: null, entries: [] };
+const root: Branch = { branches: null, entries: [] };
 const entriesBySpelling = new Map<string, WordEntry>();
 const words: Word[] = [];
 const wordsByText = new Map<string, Word>();
 
-function branchOf(branches: Branch[], unit: number): Branch {
-  for (const branch of branches) if (branch.unit === unit) return branch;
-  const branch = { unit, branches: null, entries: [] };
-  branches.push(branch);
+function branchOf(branches: Map<number, Branch>, unit: number): Branch {
+  const known = branches.get(unit);
+  if (known) return known;
+  const branch = { branches: null, entries: [] };
+  branches.set(unit, branch);
   return branch;
 }
 
@@ -62,11 +62,11 @@ function fileIn(branch: Branch, depth: number, entry: WordEntry): void {
   else fileIn(branchOf(branch.branches, entry.spelling.charCodeAt(depth)), depth + 1, entry);
 }
 
-function branchesOf(branch: Branch, depth: number): readonly Branch[] {
+function branchesOf(branch: Branch, depth: number): ReadonlyMap<number, Branch> {
   if (branch.branches) return branch.branches;
   const { entries } = branch;
   branch.entries = [];
-  branch.branches = [];
+  branch.branches = new Map();
   for (const entry of entries) fileIn(branch, depth, entry);
   return branch.branches;
 }
@@ -146,18 +146,10 @@ export function memoizeByWord(compute: (word: Word) => number): (wordNumber: num
   };
 }
 
-/** The entries along every path whose first `length` units are let through. */
-function gather(length: number, letsThrough: (index: number, unit: number) => boolean): WordEntry[] {
-  const found: WordEntry[] = [];
-  function descend(branch: Branch, index: number): void {
-    const branches = branchesOf(branch, index);
-    for (const entry of branch.entries) found.push(entry);
-    for (const next of branches) {
-      if (index >= length || letsThrough(index, next.unit)) descend(next, index + 1);
-    }
-  }
-  descend(root, 0);
-  return found;
+/** Adds the entries of the branch and of all that grows from it. */
+function gather(branch: Branch, found: WordEntry[]): void {
+  for (const entry of branch.entries) found.push(entry);
+  for (const next of branch.branches?.values() ?? []) gather(next, found);
 }
 
 /** The words with this very spelling. */
@@ -166,13 +158,27 @@ export function wordsSpelt(spelling: string): readonly Word[] {
 }
 
 export function entriesStartingWith(prefix: string): WordEntry[] {
-  const candidates = gather(prefix.length, (index, unit) => unit === prefix.charCodeAt(index));
+  let branch: Branch | undefined = root;
+  for (let depth = 0; branch && depth < Math.min(prefix.length, TREE_DEPTH); depth++) {
+    branch = branchesOf(branch, depth).get(prefix.charCodeAt(depth));
+  }
+  const candidates: WordEntry[] = [];
+  if (branch) gather(branch, candidates);
   return candidates.filter(({ spelling }) => spelling.startsWith(prefix));
 }
 
 /** The spellings of which some beginning may be near a typed word. */
 export function entriesAround(query: string): WordEntry[] {
-  return gather(query.length, stepwiseDistance(query, editBudget(query)));
+  const isNear = stepwiseDistance(query, editBudget(query));
+  const found: WordEntry[] = [];
+  function descend(branch: Branch, depth: number): void {
+    if (depth === query.length) return gather(branch, found);
+    const branches = branchesOf(branch, depth);
+    for (const entry of branch.entries) found.push(entry);
+    for (const [unit, next] of branches) if (isNear(depth, unit)) descend(next, depth + 1);
+  }
+  descend(root, 0);
+  return found;
 }
 
 /** The spellings that a typed word may be a slip of, with those around it at hand. */
