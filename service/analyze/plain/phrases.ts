@@ -2,7 +2,7 @@ import { sizedWords } from './findFood';
 import { numberIn, withNumbersJoined } from './numbers';
 import type { Role, Unit } from './tables/words';
 import { type Token, tokensOf } from './tokens';
-import { type Word, wordOf } from './words';
+import { isFormOf, type Word, wordOf } from './words';
 
 const JOINS: readonly Role['is'][] = ['and', 'with', 'without'];
 /** Never the cheese, as "φέτα" may be. */
@@ -26,6 +26,8 @@ export interface Phrase {
   /** Two in "three 500 ml beers". */
   quantities: Quantity[];
 }
+
+const NOT_UNDERSTOOD: Phrase = { words: [], quantities: [] };
 
 function isWord(token: Token | undefined): boolean {
   return token !== undefined && !token.role;
@@ -101,9 +103,9 @@ function isHalfMore({ join, quantities: [half, more] }: Phrase): boolean {
   return join?.role?.is === 'and' && half?.count === 0.5 && !half.unit && !more;
 }
 
-export function phrasesOf(description: string): Phrase[] {
+function phrasesIn(tokens: Token[]): Phrase[] {
   const phrases: Phrase[] = [];
-  for (const phrase of runsOf(withFetaToldApart(withNumbersJoined(tokensOf(description)))).flatMap(phrasesInRun)) {
+  for (const phrase of runsOf(tokens).flatMap(phrasesInRun)) {
     const before = phrases.at(-1);
     const last = before?.quantities.at(-1);
     // One that refuses no food takes back what was said: "an apple, no, a pear".
@@ -115,4 +117,34 @@ export function phrasesOf(description: string): Phrase[] {
     else if (phrase.quantities.length > 0) phrases.push(phrase);
   }
   return phrases;
+}
+
+/** "An apple, no, a pear" takes back the apple, but "a coffee, no milk" refuses the milk, and "and sorry" only adds. */
+function takesBack(tokens: Token[], place: number): boolean {
+  const [before, role, after] = [place - 1, place, place + 1].map((at) => tokens[at]?.role?.is);
+  const isAlone = after === 'break' || after === 'correction';
+  return before !== 'and' && (role === 'correction' || (role === 'without' && isAlone));
+}
+
+/** What was said anew replaces the phrase before it. Of another food, it may replace more. */
+function corrected(before: Phrase[], [anew, ...rest]: Phrase[]): Phrase[] {
+  const wrong = before.at(-1);
+  if (!anew || !wrong) return before.concat(anew ?? [], rest);
+  const isSameFood = anew.words.every((word) => wrong.words.some((other) => isFormOf(word, other)));
+  const right = {
+    ...wrong,
+    words: isSameFood ? wrong.words : anew.words,
+    quantities: anew.quantities.length > 0 ? anew.quantities : wrong.quantities,
+  };
+  return [...(isSameFood ? [] : [NOT_UNDERSTOOD]), ...before.slice(0, -1), right, ...rest];
+}
+
+export function phrasesOf(description: string): Phrase[] {
+  const tokens = withFetaToldApart(withNumbersJoined(tokensOf(description)));
+  const statements: Token[][] = [[]];
+  for (const [place, token] of tokens.entries()) {
+    if (takesBack(tokens, place)) statements.push([]);
+    else statements.at(-1)?.push(token);
+  }
+  return statements.map(phrasesIn).reduce(corrected);
 }

@@ -104,6 +104,9 @@ test.each([
   ['ένα κουτάλι ταχίνι', 15],
   ['4 γιουβαρλάκια', 320],
   ['large glass of milk', 325],
+  ['2 eggs, no wait, 3 eggs', 165],
+  ['sorry, 200 g rice, I mean 150 g', 150],
+  ['δύο μπύρες όχι λάθος τρεις', 990],
 ])('"%s" is %d g', (description, grams) => {
   expect(readPlainly(description)?.items).toMatchObject([{ estimatedGrams: grams }]);
 });
@@ -121,7 +124,8 @@ test.each([
   ['μια πίτσα', ['Pizza 220']],
   ['αρακάς βραστός', ['Pea stew 350']],
   ['1/0 feta', ['Feta 70']],
-  ['an apple, no, a pear', ['Apple 150', 'Pear 150']],
+  ['an apple, no, a pear', ['Pear 150']],
+  ['ένα μήλο ή ένα αχλάδι', ['Apple 150', 'Pear 150']],
   ['900 kg feta', ['Feta 70']],
   ['50-60 γρ φέτα', ['Feta 60']],
   ['φασολάκια με πατάτες', ['Green bean stew 350', 'French fries 150']],

@@ -18,6 +18,10 @@ const REWRITES: [RegExp, string][] = [
   [/\b(one|two|three) (?=\w+ty grams)/g, '$1 hundred '],
   // "Γύρω στα 100" sounds like a gyros.
   [/γ[υύ]ρω(?= στ)|g[yiu]r[wo](?= sta \d\d)/g, ''],
+  // It sounds like an article.
+  [/(^|\s)ή(?=\s)/g, '$1or'],
+  // These change next to nothing.
+  [/with (?:everything|ice)(?! cream|\p{L})|(?:με )?απ['’]? ?όλα|με (?:πάγο|παγάκια)/gu, ''],
   [/ ?½/g, ' 1/2'],
   [/ ?¼/g, ' 1/4'],
   [/(^|\P{L})[κk]\.?[σςs]\.?(?!\p{L})/gu, '$1 tbsp '],

@@ -4,7 +4,7 @@ export type Unit = { is: 'weight' | 'spoon' | 'vessel'; grams: number } | { is: 
 /** What a word does when it names no food. */
 export type Role =
   /** These part two foods, unless they stand inside the name of one: "μακαρόνια με κιμά". */
-  { is: 'and' | 'with' | 'without' } | { is: 'break' | 'filler' | 'article' } | { is: 'number'; value: number } | { is: 'unit'; unit: Unit };
+  { is: 'and' | 'with' | 'without' } | { is: 'break' | 'correction' | 'filler' | 'article' } | { is: 'number'; value: number } | { is: 'unit'; unit: Unit };
 
 type Rows<Value> = readonly (readonly [value: Value, words: string])[];
 
@@ -24,8 +24,9 @@ export const ROLES: Rows<Role> = [
   [{ is: 'with' }, 'with in on με σε'],
   [{ is: 'without' }, 'without no not χωρίς όχι δεν'],
   [{ is: 'break' }, ', . ; : ! ? + plus then also but συν μετά επίσης αλλά'],
+  [{ is: 'correction' }, 'sorry wait mean correction εννοώ λάθος συγγνώμη συγνώμη διόρθωση μάλλον βασικά'],
   [{ is: 'filler' }, 'i we my the of some about around just x for at had have ate drank today this breakfast lunch dinner snack morning evening tonight'],
-  [{ is: 'filler' }, 'um uh so ok okay well like maybe roughly approx approximately only was were got eaten after before yesterday afternoon night εε λοιπόν βασικά νομίζω μόνο κάτι είχα χθες χτες απόψε δεκατιανό'],
+  [{ is: 'filler' }, 'um uh so ok okay well like maybe roughly approx approximately only was were got eaten after before yesterday afternoon night εε λοιπόν νομίζω μόνο κάτι είχα χθες χτες απόψε δεκατιανό'],
   [{ is: 'filler' }, 'το τα τη την τον του της ο η οι μου για από στο στη στην στα περίπου έφαγα φάγαμε ήπια ήπιαμε πήρα σήμερα πρωί πρωινό μεσημέρι μεσημεριανό απόγευμα βράδυ βραδινό'],
   [{ is: 'article' }, 'a an'],
   [number(0), 'μηδέν'],
@@ -76,9 +77,9 @@ export const ROLES: Rows<Role> = [
   [unit({ is: 'weight', grams: 1000 }), 'kg kilo kilos l lt litre litres liter liters κιλό κιλού κιλά λίτρο λίτρα'],
   [unit({ is: 'weight', grams: 200 }), 'καραφάκι καραφάκια'],
   [unit(TEASPOON), 'tsp teaspoon teaspoons κουταλάκι κουταλάκια γλυκού'],
-  [unit({ is: 'spoon', grams: 15 }), 'tbsp tablespoon tablespoons σούπας'],
+  [unit({ is: 'spoon', grams: 15 }), 'tbsp tablespoon tablespoons drizzle splash squeeze knob σούπας'],
   [unit(ANY_SPOON), 'spoon spoons spoonful κουτάλι κουτάλια κουταλιά κουταλιές'],
-  [unit({ is: 'spoon', grams: 30 }), 'handful handfuls χούφτα χούφτες'],
+  [unit({ is: 'spoon', grams: 30 }), 'handful handfuls dollop χούφτα χούφτες'],
   [unit({ is: 'spoon', grams: 50 }), 'ball balls μπάλα μπάλες'],
   [unit({ is: 'vessel', grams: GLASS_GRAMS }), 'glass glasses cup cups mug mugs ποτήρι ποτήρια ποτηράκι ποτηράκια φλιτζάνι φλιτζάνια κούπα κούπες'],
   [unit({ is: 'vessel', grams: 330 }), 'can cans tin tins κουτί κουτιά κουτάκι κουτάκια κονσέρβα κονσέρβες'],
