@@ -51,16 +51,26 @@ function isPizza({ nameEn }: Food): boolean {
   return /pizza/i.test(nameEn);
 }
 
+/** Its serving is several. */
+export function isPlural({ nameEn }: Food): boolean {
+  return /[^suo]s\)?$/.test(nameEn);
+}
+
+/** "50 mussels" may be either a count or a weight. */
+function isCountable(food: Food): boolean {
+  return isPlural(food) || pieceGrams(food) !== null;
+}
+
 /** Where the weight of a piece is not known, a serving stands for one, unless that is plainly doubtful. */
 function piecesOf({ food, serving }: Helping, count: number): Weighed {
   const piece = pieceGrams(food);
   if (piece) return { grams: count * piece };
 
-  const isPlural = /[^suo]s\)?$/.test(food.nameEn);
-  if (count > MOST_SERVINGS || (isPlural && count > 1)) return { grams: serving, isGuess: true };
+  const areMany = isPlural(food);
+  if (count > MOST_SERVINGS || (areMany && count > 1)) return { grams: serving, isGuess: true };
   const isFruit = pictureKindFromFood(food) === 'fruit';
   const isPart = serving < LEAST_WHOLE_GRAMS || (isFruit && serving > MOST_WHOLE_FRUIT_GRAMS) || isPizza(food);
-  return { grams: count * serving, isGuess: isPlural || isPart || (count < 1 && !isFruit) };
+  return { grams: count * serving, isGuess: areMany || isPart || (count < 1 && !isFruit) };
 }
 
 function cutsOf(helping: Helping, count: number, isSlice: boolean): Weighed {
@@ -98,7 +108,9 @@ function unitsOf(helping: Helping, count: number, { unit, trails }: Partial<Quan
     case 'slice':
       return cutsOf(helping, count, unit.is === 'slice');
     default:
-      return isBareWeight(helping, count, trails) ? { grams: count } : piecesOf(helping, count);
+      return isBareWeight(helping, count, trails)
+        ? { grams: count, isGuess: !trails && isCountable(helping.food) && count < LEAST_BARE_GRAMS_OF_SMALL }
+        : piecesOf(helping, count);
   }
 }
 

@@ -69,6 +69,11 @@ export function allNames(): Name[] {
   return lexicon;
 }
 
+/** The words of the names that the catalog shows for it. */
+export function shownWords({ nameEn, nameEl }: Food): Word[] {
+  return tokensOf(`${nameEn} ${nameEl ?? ''}`).map(({ word }) => word);
+}
+
 export function builtInFood(externalId: string): Food {
   const name = allNames().find(({ food }) => food.externalId === externalId);
   if (!name) throw new Error(`The catalog has no food "${externalId}"`);

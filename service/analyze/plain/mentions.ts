@@ -4,12 +4,13 @@ import { TOAST_PARTS } from '@/lib/analysis/grounding/tables/parts';
 import type { Food } from '@/lib/catalog/food';
 import { pictureKindFromFood } from '@/lib/catalog/kinds/kindOf';
 import type { PictureKind } from '@/lib/catalog/kinds/pictureKind';
-import { gramsOf, type Weighed } from './amounts';
+import { gramsOf, isPlural, type Weighed } from './amounts';
 import { type Found, isCoffeeOrTea } from './findFood';
-import { builtInFood } from './lexicon';
+import { allNames, builtInFood, shownWords } from './lexicon';
 import { type Part, partsOf } from './parts';
 import type { Phrase } from './phrases';
 import { ANY_SPOON, TEASPOON } from './tables/words';
+import { isFormOf, isPluralOf } from './words';
 
 const SPOON_OF_SUGAR_GRAMS = 5;
 /** What goes into one cup. */
@@ -67,16 +68,32 @@ function kindOf({ found }: Part): PictureKind | undefined {
   return found && pictureKindFromFood(found.name.food);
 }
 
+/** The rice of "Spanakoryzo (spinach and rice)". */
+function namesInside(dish: Food, side: Food): boolean {
+  const shown = shownWords(dish);
+  return allNames().some(
+    ({ food, words: [word, more] }) => food === side && word && !more && shown.some((other) => isFormOf(word, other)),
+  );
+}
+
 function mayHold(food: Food, side: Part): boolean {
   const [kind, sideKind] = [pictureKindFromFood(food), kindOf(side)];
-  const isFilled = food.dataType === 'dish' && FILLED.includes(kind);
-  return isFilled || (COOKED_WITH[kind] ?? []).some((cooked) => cooked === sideKind);
+  const isNamed = side.found && namesInside(food, side.found.name.food);
+  const holdsIt = food.dataType === 'dish' && (isNamed || FILLED.includes(kind));
+  return holdsIt || (COOKED_WITH[kind] ?? []).some((cooked) => cooked === sideKind);
+}
+
+/** "Eggs" may be any number of them, but the catalog knows how many olives are usual. */
+function isUncounted({ words, quantities }: Part, food: Food): boolean {
+  if (isPlural(food) || quantities.some(({ unit }) => unit?.is !== 'serving')) return false;
+  const shown = shownWords(food);
+  return words.some((word) => shown.some((one) => isPluralOf(word, one)));
 }
 
 function mentionOf(part: Part, food = part.found?.name.food, serving = food && foodServingGrams(food)): Mention {
   if (!food || !serving || isRefused(part)) return NOT_UNDERSTOOD;
   const { grams, isGuess } = gramsOf({ food, serving }, part.quantities, part.found?.size);
-  return { food, grams, isGuess: isGuess || part.found?.isGuess };
+  return { food, grams, isGuess: isGuess || part.found?.isGuess || isUncounted(part, food) };
 }
 
 /** "Bread with jam 80 g" has no 80 g of jam: a weight that fits the main food far better is nearly its own. */

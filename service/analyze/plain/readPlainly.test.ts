@@ -57,6 +57,7 @@ test.each([
   ['καφές με δύο κουταλιές ζάχαρη', ['Filter coffee 200', 'Sugar 10']],
   ['μακαρόνια με κιμά, 300 γρ', ['Spaghetti with meat sauce 300']],
   ['spaghetti with meat sauce 300 g', ['Spaghetti with meat sauce 300']],
+  ['τσάι με λεμόνι', ['Tea 200', 'Lemon 10']],
   ['salad with tuna 120 g', ['Mixed vegetable salad 150', 'Tuna in oil, drained 120']],
 ])('"%s" is understood', (description, items) => {
   expect(logged(description)).toEqual(items);
@@ -104,6 +105,7 @@ test.each([
   ['ένα κουτάλι ταχίνι', 15],
   ['4 γιουβαρλάκια', 320],
   ['large glass of milk', 325],
+  ['50 pistachios', 35],
   ['2 eggs, no wait, 3 eggs', 165],
   ['sorry, 200 g rice, I mean 150 g', 150],
   ['δύο μπύρες όχι λάθος τρεις', 990],
@@ -126,6 +128,8 @@ test.each([
   ['1/0 feta', ['Feta 70']],
   ['an apple, no, a pear', ['Pear 150']],
   ['ένα μήλο ή ένα αχλάδι', ['Apple 150', 'Pear 150']],
+  ['beers', ['Beer 330']],
+  ['35 γαρίδες', ['Prawns 35']],
   ['900 kg feta', ['Feta 70']],
   ['50-60 γρ φέτα', ['Feta 60']],
   ['φασολάκια με πατάτες', ['Green bean stew 350', 'French fries 150']],

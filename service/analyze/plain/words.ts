@@ -72,6 +72,14 @@ export function isAccentedFormOf(typed: Word, listed: Word): boolean {
   return isFormOf(typed, listed) && (!isAccented || typed.accent === listed.accent);
 }
 
+/** "Αυγά" of "αυγό", and "μπύρες" of "μπύρα". An accusative is none: "κιμά". */
+export function isPluralOf(typed: Word, listed: Word): boolean {
+  if (!isFormOf(typed, listed) || isSpelling(typed, listed)) return false;
+  if (!listed.isGreek) return typed.text.endsWith('s');
+  const isMany = listed.sounds[0]?.endsWith('s') ? /des$/ : /(es|a)$/;
+  return typed.sounds.some((sound) => isMany.test(sound));
+}
+
 /** Finds a word's row in a table, by its letters or else by its sound. */
 export function lookupIn<Value>(rows: readonly (readonly [Value, string])[]): (word: Word) => Value | undefined {
   const entries = rows.flatMap(([value, words]) => words.split(' ').map((word) => ({ value, listed: wordOf(word) })));
