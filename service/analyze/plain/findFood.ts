@@ -40,12 +40,22 @@ function cheapest(names: Name[], costOf: (name: Name) => number): Name | undefin
   return names.sort((a, b) => costOf(a) - costOf(b))[0];
 }
 
-/** The food that has these very words for a name. It is a guess when quite another food has as good a claim. */
-export function foodCalled(typed: readonly Word[]): Found | undefined {
+/** The food's own word comes last in English and first in Greek: "apple juice" is no apple. */
+function headOf({ words }: Name): Word | undefined {
+  const end = words.findIndex(({ text }) => text === 'with' || text === 'in');
+  return words[0]?.isGreek ? words[0] : words.at(end > 0 ? end - 1 : -1);
+}
+
+/**
+ * The food that has these very words for a name, with its own word among `heads`. It is a guess when quite another food
+ * has as good a claim.
+ */
+export function foodCalled(typed: readonly Word[], heads = typed): Found | undefined {
   const isSaid = (listed: Word) => typed.some((word) => isFormOf(word, listed));
-  const fitting = allNames().filter(
-    ({ words }) => words.length > 0 && words.length === typed.length && words.every(isSaid) && holdsAll(words, typed),
-  );
+  const fitting = allNames().filter((name) => {
+    const head = name.words.length === typed.length && name.words.every(isSaid) && headOf(name);
+    return head && heads.some((word) => isFormOf(word, head)) && holdsAll(name.words, typed);
+  });
   const costOf = ({ words, cost }: Name) => {
     const inOrder = words.every((listed, place) => holdsAll([listed], typed.slice(place, place + 1)));
     const areSaid = (isSaidAs: typeof isFormOf) =>
@@ -77,12 +87,6 @@ function foodWithFat(typed: readonly Word[]): Name | undefined {
     allNames().filter((name) => fatOff(name) <= SAME_FAT_WITHIN && isAlike(name)),
     fatOff,
   );
-}
-
-/** The food's own word comes last in English and first in Greek: "apple juice" is no apple. */
-function headOf({ words }: Name): Word | undefined {
-  const end = words.findIndex(({ text }) => text === 'with' || text === 'in');
-  return words[0]?.isGreek ? words[0] : words.at(end > 0 ? end - 1 : -1);
 }
 
 /** The plainest food whose name says these words and more. Of a product, they must say the brand. */

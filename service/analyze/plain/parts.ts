@@ -20,7 +20,7 @@ function dishCalled([first, ...rest]: Phrase[]): Found | undefined {
   const { size, unsized } = sizedWords(first.words);
   const spelt = foodCalled([...unsized, ...rest.flatMap(({ join, words }) => (join ? [join.word, ...words] : []))]);
   const isMadeWith = rest[0]?.join?.role?.is === 'with' && rest.every(({ join }) => join?.role?.is !== 'without');
-  const short = isMadeWith ? foodCalled([...unsized, ...rest.flatMap(({ words }) => words)]) : undefined;
+  const short = isMadeWith ? foodCalled([...unsized, ...rest.flatMap(({ words }) => words)], unsized) : undefined;
   const found = spelt ?? (short?.name.food.dataType === 'dish' ? short : undefined);
   return found && { ...found, size };
 }
@@ -82,7 +82,8 @@ function listIn(phrase: Part): Part[] | undefined {
   if (phrase.found && !phrase.found.isGuess) return undefined;
   const names = namesIn(phrase.words) ?? [];
   const arePlainGreek = names.every(({ name }) => name.words[0]?.isGreek && name.food.dataType !== 'dish');
-  if (names.length < (arePlainGreek && !phrase.found ? 2 : 3)) return undefined;
+  const isPair = phrase.words.length === 2 && !(arePlainGreek && !phrase.found);
+  if (names.length < 2 || isPair) return undefined;
   return names.map((found, place) => ({
     join: place === 0 ? phrase.join : undefined,
     words: found.name.words,

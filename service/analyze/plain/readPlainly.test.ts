@@ -58,6 +58,8 @@ test.each([
   ['μακαρόνια με κιμά, 300 γρ', ['Spaghetti with meat sauce 300']],
   ['spaghetti with meat sauce 300 g', ['Spaghetti with meat sauce 300']],
   ['τσάι με λεμόνι', ['Tea 200', 'Lemon 10']],
+  ['δύο καλαμάκια κοτόπουλο με πίτα', ['Chicken souvlaki 200', 'Pita bread 70']],
+  ["πίτα με σουβλάκι απ' όλα", ['Souvlaki pita 280']],
   ['salad with tuna 120 g', ['Mixed vegetable salad 150', 'Tuna in oil, drained 120']],
 ])('"%s" is understood', (description, items) => {
   expect(logged(description)).toEqual(items);
@@ -128,8 +130,11 @@ test.each([
   ['1/0 feta', ['Feta 70']],
   ['an apple, no, a pear', ['Pear 150']],
   ['ένα μήλο ή ένα αχλάδι', ['Apple 150', 'Pear 150']],
+  ['αυγά με πατάτες', ['Egg, boiled 50', 'French fries 150']],
   ['beers', ['Beer 330']],
   ['35 γαρίδες', ['Prawns 35']],
+  ['γιουβέτσι με κριθαράκι', ['Youvetsi (beef with orzo) 400', 'Orzo 200']],
+  ['greek yogurt honey', ['Strained yogurt 10% 200', 'Honey 20']],
   ['900 kg feta', ['Feta 70']],
   ['50-60 γρ φέτα', ['Feta 60']],
   ['φασολάκια με πατάτες', ['Green bean stew 350', 'French fries 150']],

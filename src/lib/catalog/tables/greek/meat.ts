@@ -20,7 +20,7 @@ export const MEAT_DISHES = seedFoods({ tags: ['greek'], dataType: 'dish' }, [
   { slug: 'kolokithakia-gemista-kima', nameEn: 'Stuffed courgettes with mince', nameEl: 'Κολοκυθάκια γεμιστά με κιμά', kcal: 105, p: 5.8, c: 7, f: 6, grams: 380, tags: ['home'] },
   { slug: 'keftedes', nameEn: 'Keftedes', nameEl: 'Κεφτέδες', kcal: 255, p: 16.5, c: 10.5, f: 16.3, grams: 150, tags: ['meze'], aliases: ['meatballs', 'keftedakia', 'κεφτεδάκια'] },
   { slug: 'souvlaki-pork', nameEn: 'Pork souvlaki', nameEl: 'Σουβλάκι χοιρινό', kcal: 215, p: 26, c: 1, f: 12, grams: 100, tags: ['grill'], aliases: ['souvlaki', 'pork skewer', 'kalamaki', 'σουβλάκι', 'καλαμάκι', 'καλαμάκι χοιρινό'] },
-  { slug: 'souvlaki-pita', nameEn: 'Souvlaki pita', nameEl: 'Σουβλάκι πίτα', kcal: 205, p: 11.5, c: 22, f: 7.8, grams: 280, tags: ['grill', 'handheld'], aliases: ['souvlaki wrap', 'πίτα καλαμάκι', 'σουβλάκι τυλιχτό'] },
+  { slug: 'souvlaki-pita', nameEn: 'Souvlaki pita', nameEl: 'Σουβλάκι πίτα', kcal: 205, p: 11.5, c: 22, f: 7.8, grams: 280, tags: ['grill', 'handheld'], aliases: ['souvlaki wrap', 'πίτα καλαμάκι', 'πίτα σουβλάκι', 'σουβλάκι τυλιχτό'] },
   {
     slug: 'gyros-pita',
     nameEn: 'Gyros pita',
