@@ -22,7 +22,7 @@ const MOST_SERVINGS = 4;
 const LEAST_WHOLE_GRAMS = 30;
 /** A larger serving of fruit is part of one. */
 const MOST_WHOLE_FRUIT_GRAMS = 150;
-const SLICE_GRAMS = { thin: 30, pizza: 110 };
+const SLICE_GRAMS = { thin: 30, pizza: 110, chocolate: 8 };
 
 const THINLY_SLICED: PictureKind[] = ['bread', 'toast', 'cheese', 'feta', 'deli'];
 const CUT_IN_SERVINGS: PictureKind[] = ['pie', 'sweets', 'pastry', 'moussaka', 'pastitsio', 'fish'];
@@ -77,6 +77,7 @@ function cutsOf(helping: Helping, count: number, isSlice: boolean): Weighed {
   const { food, serving } = helping;
   const kind = pictureKindFromFood(food);
   if (isPizza(food)) return { grams: count * SLICE_GRAMS.pizza };
+  if (isSlice && kind === 'chocolate') return { grams: count * SLICE_GRAMS.chocolate };
   if (isSlice && THINLY_SLICED.includes(kind)) return { grams: count * SLICE_GRAMS.thin };
   if (!isSlice && pieceGrams(food)) return piecesOf(helping, count);
   return { grams: count * serving, isGuess: !CUT_IN_SERVINGS.includes(kind) };

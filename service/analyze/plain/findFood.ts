@@ -3,7 +3,7 @@ import type { Food } from '@/lib/catalog/food';
 import { pictureKindFromFood } from '@/lib/catalog/kinds/kindOf';
 import { allNames, isEverydayDish, isHarmless, type Name } from './lexicon';
 import { SIZES, SWEETNESS } from './tables/words';
-import { isAccentedFormOf, isFormOf, isSpelling, lookupIn, type Word } from './words';
+import { isAccentedFormOf, isFormOf, isSpelling, lookupIn, undiminished, type Word } from './words';
 
 // The search is made for someone who is still typing and will choose from a list: to it, "beer" is nearly beetroot.
 // Nobody chooses here, so a food counts only when the words really say one of its names.
@@ -146,6 +146,6 @@ export function findFood(typed: readonly Word[]): Found | undefined {
   if (cooked) return { ...cooked, size, isGuess: cooked.isGuess || isEverydayDish(cooked.name) };
 
   const sure = foodWithFat(bare) ?? dishOfItsKind(bare);
-  const name = sure ?? foodHolding(bare) ?? foodAtHead(bare);
+  const name = sure ?? foodCalled(bare.map(undiminished))?.name ?? foodHolding(bare) ?? foodAtHead(bare);
   return name && { name, size, isGuess: !sure };
 }

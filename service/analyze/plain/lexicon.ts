@@ -11,6 +11,9 @@ import { lookupIn, type Word } from './words';
 /** "Fava (split pea purée)", "Almonds, raw", "Ντομάτα ωμή" */
 const AFTERWORD = / \(.*\)|, (raw|cooked|dry|drained)$| ωμή$/;
 
+/** "Galatopita (milk pie)" */
+const IN_BRACKETS = /\((.*)\)/;
+
 /** Of the names that fit, the one with the least cost is meant. */
 const COSTS = { everyday: -1, name: 0, alias: 2, shortened: 3, product: 20 };
 
@@ -51,13 +54,14 @@ function namesOf(food: Food): Name[] {
 
   const isCheese = ['cheese', 'feta'].includes(pictureKindFromFood(food));
   const asCheese = isCheese ? [`${food.nameEn} cheese`, `τυρί ${food.nameEl}`] : [];
+  const inBrackets = ownNames.flatMap((name) => IN_BRACKETS.exec(name)?.[1] ?? []);
   const everyday = EVERYDAY_FOODS.flatMap(([externalId, words]) =>
     externalId === food.externalId ? words.split(' ') : [],
   );
   return [
     ...everyday.flatMap((word) => namesFrom(food, word, COSTS.everyday)),
     ...ownNames.flatMap((name) => namesFrom(food, name.replace(AFTERWORD, ''), COSTS.name)),
-    ...[...food.aliases, ...asCheese].flatMap((alias) => namesFrom(food, alias, COSTS.alias)),
+    ...[...food.aliases, ...asCheese, ...inBrackets].flatMap((alias) => namesFrom(food, alias, COSTS.alias)),
   ];
 }
 

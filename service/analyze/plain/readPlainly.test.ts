@@ -60,6 +60,7 @@ test.each([
   ['τσάι με λεμόνι', ['Tea 200', 'Lemon 10']],
   ['δύο καλαμάκια κοτόπουλο με πίτα', ['Chicken souvlaki 200', 'Pita bread 70']],
   ["πίτα με σουβλάκι απ' όλα", ['Souvlaki pita 280']],
+  ['ψαρόσουπα', ['Kakavia (fish soup) 400']],
   ['salad with tuna 120 g', ['Mixed vegetable salad 150', 'Tuna in oil, drained 120']],
 ])('"%s" is understood', (description, items) => {
   expect(logged(description)).toEqual(items);
@@ -108,6 +109,7 @@ test.each([
   ['4 γιουβαρλάκια', 320],
   ['large glass of milk', 325],
   ['50 pistachios', 35],
+  ['3 squares of dark chocolate', 24],
   ['2 eggs, no wait, 3 eggs', 165],
   ['sorry, 200 g rice, I mean 150 g', 150],
   ['δύο μπύρες όχι λάθος τρεις', 990],
@@ -134,6 +136,7 @@ test.each([
   ['beers', ['Beer 330']],
   ['35 γαρίδες', ['Prawns 35']],
   ['γιουβέτσι με κριθαράκι', ['Youvetsi (beef with orzo) 400', 'Orzo 200']],
+  ['δύο μπυρίτσες', ['Beer 660']],
   ['greek yogurt honey', ['Strained yogurt 10% 200', 'Honey 20']],
   ['900 kg feta', ['Feta 70']],
   ['50-60 γρ φέτα', ['Feta 60']],

@@ -22,6 +22,9 @@ const STEM_BEFORE_DES = /^(.+?[ae])(?:s|des)?$/;
 const SHORTEST_STEM = 3;
 const ACCENT = '\u0301';
 
+/** "Γιαουρτάκι", "καφεδάκι", "μπυρίτσα" */
+const DIMINUTIVE = /(ed|ul)?(aki|akia|itsa|itses)$/;
+
 export interface Word {
   /** As the search folds it. A mark stays itself. */
   text: string;
@@ -78,6 +81,12 @@ export function isPluralOf(typed: Word, listed: Word): boolean {
   if (!listed.isGreek) return typed.text.endsWith('s');
   const isMany = listed.sounds[0]?.endsWith('s') ? /des$/ : /(es|a)$/;
   return typed.sounds.some((sound) => isMany.test(sound));
+}
+
+/** Stands for the word that it is a diminutive of, in any form. */
+export function undiminished(word: Word): Word {
+  const stems = word.sounds.filter((sound) => DIMINUTIVE.test(sound)).map((sound) => sound.replace(DIMINUTIVE, ''));
+  return { ...word, sounds: stems, stems };
 }
 
 /** Finds a word's row in a table, by its letters or else by its sound. */

@@ -14,7 +14,7 @@ export const PIECES: readonly { words: RegExp; grams: number }[] = [
   { words: wordTest('keftedes|fritters|^(egg white|apricots|pancakes|melomakarona|kourabiedes)'), grams: 35 },
   { words: wordTest('^(figs|lemon>|plums|soutzoukakia|scrambled eggs)'), grams: 50 },
   { words: wordTest('^giouvarlakia'), grams: 80 },
-  { words: wordTest('patties'), grams: 90 },
+  { words: wordTest('patties|^tacos'), grams: 90 },
   { words: wordTest('^avocado$'), grams: 150 },
   { words: wordTest('^gemista'), grams: 200 },
 ];

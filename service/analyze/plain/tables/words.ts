@@ -81,12 +81,12 @@ export const ROLES: Rows<Role> = [
   [unit(ANY_SPOON), 'spoon spoons spoonful κουτάλι κουτάλια κουταλιά κουταλιές'],
   [unit({ is: 'spoon', grams: 30 }), 'handful handfuls dollop χούφτα χούφτες'],
   [unit({ is: 'spoon', grams: 50 }), 'ball balls μπάλα μπάλες'],
-  [unit({ is: 'vessel', grams: GLASS_GRAMS }), 'glass glasses cup cups mug mugs ποτήρι ποτήρια ποτηράκι ποτηράκια φλιτζάνι φλιτζάνια κούπα κούπες'],
+  [unit({ is: 'vessel', grams: GLASS_GRAMS }), 'glass glasses cup cups mug mugs packet packets bag bags ποτήρι ποτήρια ποτηράκι ποτηράκια φλιτζάνι φλιτζάνια κούπα κούπες σακούλα σακουλάκι σακουλάκια πακέτο πακέτα'],
   [unit({ is: 'vessel', grams: 330 }), 'can cans tin tins κουτί κουτιά κουτάκι κουτάκια κονσέρβα κονσέρβες'],
   [unit({ is: 'vessel', grams: 500 }), 'bottle bottles pint pints μπουκάλι μπουκάλια μπουκαλάκι μπουκαλάκια'],
   [unit({ is: 'serving' }), 'serving servings portion portions plate plates bowl bowls pot pots shot shots μερίδα μερίδες πιάτο πιάτα μπολ μπολάκι κεσεδάκι κεσεδάκια σφηνάκι σφηνάκια'],
   [unit({ is: 'piece' }), 'piece pieces κομμάτι κομμάτια κομματάκι κομματάκια τεμάχιο τεμάχια τεμ'],
-  [unit({ is: 'slice' }), 'slice slices φέτα φέτες'],
+  [unit({ is: 'slice' }), 'slice slices square squares τετραγωνάκι τετραγωνάκια φέτα φέτες'],
 ];
 
 // The words below may also be part of a food's name, as in "sweet potato", and then they are only that.
@@ -133,4 +133,5 @@ export const EVERYDAY_FOODS: Rows<string> = [
   ['sliced-turkey', 'turkey γαλοπούλα'],
   ['patates-tiganites', 'πατάτες'],
   ['usda:168462', 'salad σαλάτα'],
+  ['usda:06931', 'σάλτσα'],
 ];
