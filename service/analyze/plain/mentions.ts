@@ -114,6 +114,14 @@ function withWeightOfMain(course: Course): Course {
   return [weighedMain, ...sides, { ...side, quantities: [] }];
 }
 
+/** "Milk in my coffee" is a coffee with milk. */
+function withCupFirst(course: Course): Course {
+  const [main, ...sides] = course;
+  const cup = sides.find(({ found }) => found && isCoffeeOrTea(found.name.food));
+  const isStirredIn = main.found && IN_A_CUP[pictureKindFromFood(main.found.name.food)];
+  return cup && isStirredIn ? [cup, { ...main, join: cup.join }, ...sides.filter((side) => side !== cup)] : course;
+}
+
 function orGuess(mention: Mention, isGuess: boolean): Mention {
   return isGuess ? { ...mention, isGuess } : mention;
 }
@@ -193,5 +201,5 @@ function mentionsInCourse(course: Course): Mention[] {
 
 /** Every phrase is accounted for: by a food and its grams, or by a mention that is marked as a guess. */
 export function mentionsIn(phrases: Phrase[]): Mention[] {
-  return coursesOf(partsOf(phrases)).map(withWeightOfMain).flatMap(mentionsInCourse);
+  return coursesOf(partsOf(phrases)).map(withCupFirst).map(withWeightOfMain).flatMap(mentionsInCourse);
 }

@@ -65,10 +65,17 @@ function addAmount({ words, quantities }: Phrase, role: Role, word: Word): void 
     if (isSame) Object.assign(last, { unit: role.unit, unitWord: word });
     else quantities.push({ unit: role.unit, unitWord: word, trails: sizedWords(words).unsized.length > 0 });
   } else if (role.is === 'number') {
-    // "Three quarters", "a half"
-    if (last && !last.unit && role.value < 1) last.count = (last.count ?? 1) * role.value;
+    // "Three quarters", "a half", "half a dozen"
+    const isShare = last && !last.unit && Math.min(role.value, last.count ?? 1) < 1;
+    if (isShare) last.count = (last.count ?? 1) * role.value;
     else quantities.push({ count: role.value, trails: words.length > 0 });
   } else if (role.is === 'article' && !last) quantities.push({ count: 1, trails: false });
+}
+
+/** "Banana 2 apple 1", but not "banana 2 apples" */
+function isCountedAfter(run: Token[]): boolean {
+  const opening = run.find(({ role }) => !role || ['number', 'article', 'unit'].includes(role.is));
+  return isWord(opening) && isWord(run.at(-2)) && numberIn(run.at(-1)) !== undefined;
 }
 
 /** Without commas, foods are parted by their amounts: "2 eggs 1 banana", or "rice 150 g chicken 100 g". */
@@ -81,13 +88,15 @@ function phrasesInRun(run: Token[]): Phrase[] {
     phrases.push(phrase);
   };
 
+  const countsFollow = isCountedAfter(run);
   for (const [place, { word, role }] of run.entries()) {
     if (!role) {
       if (phrase.quantities.at(-1)?.trails) begin();
       phrase.words.push(word);
       continue;
     }
-    const isCount = role.is === 'article' || (role.is === 'number' && run[place + 1]?.role?.is !== 'unit');
+    const isNumber = role.is === 'number' && run[place + 1]?.role?.is !== 'unit';
+    const isCount = role.is === 'article' || (isNumber && !countsFollow);
     const last = phrase.quantities.at(-1);
     const isClosed = !last?.trails || last.unit?.is === 'weight';
     const leadsNext = last ? isClosed && role.is !== 'unit' : isCount;

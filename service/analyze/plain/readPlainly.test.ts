@@ -60,6 +60,8 @@ test.each([
   ['τσάι με λεμόνι', ['Tea 200', 'Lemon 10']],
   ['δύο καλαμάκια κοτόπουλο με πίτα', ['Chicken souvlaki 200', 'Pita bread 70']],
   ["πίτα με σουβλάκι απ' όλα", ['Souvlaki pita 280']],
+  ['2 spoons of sugar in my tea', ['Tea 200', 'Sugar 10']],
+  ['σουβλάκι 3 μπύρα 2', ['Pork souvlaki 300', 'Beer 660']],
   ['ψαρόσουπα', ['Kakavia (fish soup) 400']],
   ['salad with tuna 120 g', ['Mixed vegetable salad 150', 'Tuna in oil, drained 120']],
 ])('"%s" is understood', (description, items) => {
@@ -105,6 +107,7 @@ test.each([
   ['χίλια ml νερό', 1000],
   ['ένα καραφάκι τσίπουρο', 200],
   ['μια ντουζίνα αυγά', 660],
+  ['half a dozen eggs', 330],
   ['ένα κουτάλι ταχίνι', 15],
   ['4 γιουβαρλάκια', 320],
   ['large glass of milk', 325],
