@@ -27,7 +27,7 @@ export const ROLES: Rows<Role> = [
   [{ is: 'correction' }, 'sorry wait mean correction εννοώ λάθος συγγνώμη συγνώμη διόρθωση μάλλον βασικά'],
   [{ is: 'filler' }, 'i we my the of some about around just x for at had have ate drank today this breakfast lunch dinner snack morning evening tonight'],
   [{ is: 'filler' }, 'um uh so ok okay well like maybe roughly approx approximately only was were got eaten after before yesterday afternoon night εε λοιπόν νομίζω μόνο κάτι είχα χθες χτες απόψε δεκατιανό'],
-  [{ is: 'filler' }, 'το τα τη την τον του της ο η οι μου για από στο στη στην στα περίπου έφαγα φάγαμε ήπια ήπιαμε πήρα σήμερα πρωί πρωινό μεσημέρι μεσημεριανό απόγευμα βράδυ βραδινό'],
+  [{ is: 'filler' }, 'το τα τη την τον του της ο η οι μου για από στο στον στη στην στα στις στους περίπου έφαγα φάγαμε ήπια ήπιαμε πήρα σήμερα πρωί πρωινό μεσημέρι μεσημεριανό απόγευμα βράδυ βραδινό'],
   [{ is: 'article' }, 'a an'],
   [number(0), 'μηδέν'],
   [number(0.25), 'quarter quarters τέταρτο τέταρτα'],

@@ -14,7 +14,7 @@ export const DRINKS = [
     ['usda:14371', 'Iced tea', 'Παγωμένο τσάι', 330, [35, 0, 8.6, 0.1, 0.1, 8.3, 0, 2, 15, 2, 1, 0, 0, 0, 0], 'ice tea, κρύο τσάι'],
   ]),
   ingredients({ k: 'soda', dr: 1, ms: 'ml', nv: 4, g: 'sweetened-drink' }, [
-    ['usda:14416', 'Diet cola', 'Αναψυκτικό κόλα χωρίς ζάχαρη', 330, [2, 0.1, 0.3, 0, 0, 0, 0, 8, 8, 3, 1, 0.1, 0, 0, 0], 'cola zero, coke zero, diet coke, κόκα κόλα zero, κόλα λάιτ'],
+    ['usda:14416', 'Diet cola', 'Αναψυκτικό κόλα χωρίς ζάχαρη', 330, [2, 0.1, 0.3, 0, 0, 0, 0, 8, 8, 3, 1, 0.1, 0, 0, 0], 'cola zero, coke zero, diet coke, κόκα κόλα zero, κόκα κόλα ζίρο, κόλα λάιτ, κόκα κόλα λάιτ'],
   ]),
   ingredients({ k: 'soda', dr: 1, ms: 'ml', nv: 3, g: 'other' }, [['usda:14305', 'Alcohol-free beer', 'Μπύρα χωρίς αλκοόλ', 330, [37, 0.2, 8.1, 0.1, 0, 8.1, 0, 13, 8, 7, 7, 0.1, 0, 0.5, 0], 'non-alcoholic beer']]),
   ingredients({ k: 'juice', dr: 1, ms: 'ml', nv: 1, g: 'other' }, [
