@@ -1,4 +1,4 @@
-import { sizedWords } from './findFood';
+import { findFood, sizedWords } from './findFood';
 import { numberIn, withNumbersJoined } from './numbers';
 import type { Role, Unit } from './tables/words';
 import { type Token, tokensOf } from './tokens';
@@ -135,16 +135,18 @@ function takesBack(tokens: Token[], place: number): boolean {
   return before !== 'and' && (role === 'correction' || (role === 'without' && isAlone));
 }
 
-/** What was said anew replaces the phrase before it. Of another food, it may replace more. */
+/** What was said anew replaces the phrase before it, unless it adds to it: "a coffee, sorry, with milk". */
 function corrected(before: Phrase[], [anew, ...rest]: Phrase[]): Phrase[] {
   const wrong = before.at(-1);
-  if (!anew || !wrong) return before.concat(anew ?? [], rest);
-  const isSameFood = anew.words.every((word) => wrong.words.some((other) => isFormOf(word, other)));
+  const isMore = anew?.join && (!wrong?.join || anew.join.role?.is === 'and');
+  if (!anew || !wrong || isMore) return before.concat(anew ?? [], rest);
   const right = {
-    ...wrong,
-    words: isSameFood ? wrong.words : anew.words,
+    join: anew.join ?? wrong.join,
+    words: findFood(anew.words)?.isGuess === false ? anew.words : wrong.words,
     quantities: anew.quantities.length > 0 ? anew.quantities : wrong.quantities,
   };
+  // Whoever names another food may take back more than one.
+  const isSameFood = anew.words.every((word) => wrong.words.some((other) => isFormOf(word, other)));
   return [...(isSameFood ? [] : [NOT_UNDERSTOOD]), ...before.slice(0, -1), right, ...rest];
 }
 

@@ -62,6 +62,7 @@ test.each([
   ["πίτα με σουβλάκι απ' όλα", ['Souvlaki pita 280']],
   ['2 spoons of sugar in my tea', ['Tea 200', 'Sugar 10']],
   ['σουβλάκι 3 μπύρα 2', ['Pork souvlaki 300', 'Beer 660']],
+  ['a coffee, sorry, with milk', ['Filter coffee 200', 'Whole milk 30']],
   ['ψαρόσουπα', ['Kakavia (fish soup) 400']],
   ['salad with tuna 120 g', ['Mixed vegetable salad 150', 'Tuna in oil, drained 120']],
 ])('"%s" is understood', (description, items) => {
@@ -134,6 +135,7 @@ test.each([
   ['αρακάς βραστός', ['Pea stew 350']],
   ['1/0 feta', ['Feta 70']],
   ['an apple, no, a pear', ['Pear 150']],
+  ['2 αυγά, μάλλον βραστά', ['Egg, boiled 110']],
   ['ένα μήλο ή ένα αχλάδι', ['Apple 150', 'Pear 150']],
   ['αυγά με πατάτες', ['Egg, boiled 50', 'French fries 150']],
   ['beers', ['Beer 330']],
