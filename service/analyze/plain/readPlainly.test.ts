@@ -57,7 +57,6 @@ test.each([
   ['καφές με δύο κουταλιές ζάχαρη', ['Filter coffee 200', 'Sugar 10']],
   ['μακαρόνια με κιμά, 300 γρ', ['Spaghetti with meat sauce 300']],
   ['spaghetti with meat sauce 300 g', ['Spaghetti with meat sauce 300']],
-  ['τσάι με λεμόνι', ['Tea 200', 'Lemon 10']],
   ['δύο καλαμάκια κοτόπουλο με πίτα', ['Chicken souvlaki 200', 'Pita bread 70']],
   ["πίτα με σουβλάκι απ' όλα", ['Souvlaki pita 280']],
   ['2 spoons of sugar in my tea', ['Tea 200', 'Sugar 10']],

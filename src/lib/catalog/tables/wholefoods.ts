@@ -48,7 +48,7 @@ export const WHOLEFOODS: readonly Wholefood[] = [
   { slug: 'papaya-raw', nameEn: 'Papaya', nameEl: 'Παπάγια', kcal: 43, protein: 0.5, carb: 10.8, fat: 0.3, fiber: 1.7, grams: 150, kind: 'fruit', aliases: ['παπαγια'] },
   { slug: 'persimmon-raw', nameEn: 'Persimmon', nameEl: 'Λωτός', kcal: 70, protein: 0.6, carb: 18.6, fat: 0.2, fiber: 3.6, grams: 150, kind: 'fruit', aliases: ['kaki', 'λωτος', 'λωτοί'] },
   { slug: 'prickly-pear-raw', nameEn: 'Prickly pear', nameEl: 'Φραγκόσυκα', kcal: 41, protein: 0.7, carb: 9.6, fat: 0.5, fiber: 3.6, grams: 100, kind: 'fruit', aliases: ['φραγκοσυκα', 'φραγκόσυκο'] },
-  { slug: 'lemon-raw', nameEn: 'Lemon', nameEl: 'Λεμόνι', kcal: 29, protein: 1.1, carb: 9.3, fat: 0.3, fiber: 2.8, grams: 10, kind: 'fruit', aliases: ['λεμονι', 'lemons', 'λεμόνια'] },
+  { slug: 'lemon-raw', nameEn: 'Lemon', nameEl: 'Λεμόνι', kcal: 29, protein: 1.1, carb: 9.3, fat: 0.3, fiber: 2.8, grams: 50, kind: 'fruit', aliases: ['λεμονι', 'lemons', 'λεμόνια'] },
   { slug: 'loquat-raw', nameEn: 'Loquats', nameEl: 'Μούσμουλα', kcal: 47, protein: 0.4, carb: 12.1, fat: 0.2, fiber: 1.7, grams: 100, kind: 'fruit', aliases: ['loquat', 'μουσμουλα'] },
 
   // Vegetables
