@@ -36,6 +36,10 @@ test.each([
   ['boiledegg', 'sm:egg-supermarket'],
   ['black chocolate', 'usda:19904'],
   ['γλυκιά πατάτα', 'staple:sweet-potato-baked'],
+  ['ελιά', 'olives'],
+  ['τσαγιού', 'cafe-tea'],
+  ['λουκουμάς', 'loukoumades'],
+  ['λεμονάδες', 'usda:14144'],
 ])('"%s" finds %s first', (query, externalId) => {
   expect(found(query)[0]).toBe(externalId);
 });

@@ -33,7 +33,7 @@ test.each<[string, string, Food, number, number]>([
   ['an alias without its space', 'greeksalad', horiatiki, 136, 3],
   ['the name with a space too many', 'galakto boureko', galaktoboureko, 84, 0],
   ['the name with another ending', 'μουσακες', moussaka, 104, 3],
-  ['the first word with another ending', 'πατάτα', potatoes, 65, 0],
+  ['the first word with another ending', 'πατάτα', potatoes, 77, 0],
   ['a later word with another ending', 'λεμονάτο', potatoes, 61, 0],
   ['the sound of the name', 'musakka', moussaka, 104, 3],
   ['an alias in another order and number', 'salads greek', horiatiki, 112, 2],

@@ -17,9 +17,13 @@ export function stemOfDiminutive(sound: string): string | null {
   return DIMINUTIVE.exec(sound)?.[1] ?? null;
 }
 
-/** What an English word may be in the other number. A wrong guess is no word, and so finds nothing. */
+/**
+ * What an English word may be in the other number, or a Greek one such as «χαλβάς», which grows by a syllable: «χαλβάδες».
+ * A wrong guess is no word, and so finds nothing.
+ */
 export function otherNumberOf(word: string): string[] {
-  if (hasGreekLetter(word) || word.length < SHORTEST_SINGULAR) return [];
+  if (hasGreekLetter(word)) return [word.replace(/([αε])σ$/, '$1δεσ'), word.replace(/([αε])δ(?:εσ|ων)$/, '$1σ')];
+  if (word.length < SHORTEST_SINGULAR) return [];
   if (!word.endsWith('s')) return [`${word}s`, `${word}es`, word.replace(/y$/, 'ies')];
   const singulars = [word.slice(0, -1), word.replace(/(o|ch|sh)es$/, '$1'), word.replace(/ies$/, 'y')];
   return singulars.filter((singular) => singular.length >= SHORTEST_SINGULAR);

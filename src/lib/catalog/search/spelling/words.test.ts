@@ -8,7 +8,9 @@ test.each([
   ['κρεασ', 'κρε'],
   ['μελι', 'μελ'],
   ['τοστ', null],
-  ['νεοι', null],
+  ['ελια', 'ελι'],
+  ['τσαγιου', 'τσα'],
+  ['βρωμησ', 'βρωμ'],
   ['ωρα', null],
   ['pita', null],
 ])('the stem of "%s" is %s', (word, stem) => {
@@ -38,6 +40,9 @@ test.each([
   ['κρεπα', 'κρεασ', false],
   ['τονικ', 'τονου', false],
   ['καφεσ', 'καφεδεσ', true],
+  ['λουκουμαδεσ', 'λουκουμασ', true],
+  ['dog food', 'σκυλοτροφεσ', true],
+  ['red wine', 'κοκκινοσ', true],
   ['γλυκοπατατα', 'πατατα', false],
 ])('whether "%s" holds the query word "%s": %s', (text, word, holds) => {
   const [hit] = scoreFoods([aFood({ nameEn: text })], word);

@@ -7,19 +7,11 @@ import { searchForms } from './forms';
 import { otherNumberOf, soundedStem } from './inflection';
 import { phoneticKey } from './phonetic';
 
-const GREEK_ENDING = /(?:εδεσ|εδων|εσ|ασ|οσ|οι|ια|ου|ων|[αοηιευω])$/;
+/** The longest ending that leaves a stem: «ελιά» is "ελι", as «ελιές» is. */
+const STEM_AND_ENDING = /^(.{3,}?)(?:εδ(?:εσ|ων)|γ?ιου|ιων|ουσ|[αεοη]σ|οι|ια|ου|ων|[αοηιευω])$/;
 /** What may follow a stem. */
 const ANY_ENDING = /^(?:[αεηιουωaeiou][αεηιουωσνaeiousn]?)?$/;
-const SHORTEST_STEM = 3;
 const SHORTEST_BY_LOOK = 5;
-
-// A Greek word is filed by its sound, so that it finds its synonym in any spelling.
-const SYNONYMS = new Map(
-  SYNONYM_PAIRS.flatMap(([greek, english]): [string, string[]][] => [
-    [phoneticKey(foldSearchText(greek)), [foldSearchText(english)]],
-    [foldSearchText(english), [foldSearchText(greek)]],
-  ]),
-);
 
 /** One word of a query, with everything that counts as that word. */
 export interface QueryWord {
@@ -31,15 +23,31 @@ export interface QueryWord {
   otherNumber: string[];
 }
 
-function synonymsOf(word: string): readonly string[] {
-  return SYNONYMS.get(word) ?? SYNONYMS.get(phoneticKey(word)) ?? [];
-}
-
 /** A folded Greek word without its ending, so that "πατατα" can meet "πατατεσ". */
 export function greekStem(word: string): string | null {
-  if (!hasGreekLetter(word)) return null;
-  const stem = word.replace(GREEK_ENDING, '');
-  return stem !== word && stem.length >= SHORTEST_STEM ? stem : null;
+  return hasGreekLetter(word) ? (STEM_AND_ENDING.exec(word)?.[1] ?? null) : null;
+}
+
+function soundOfStem(word: string): string | null {
+  const stem = greekStem(word);
+  return stem ? phoneticKey(stem) : soundedStem(phoneticKey(word));
+}
+
+// A Greek word is filed by its sound and by its stem's, so that it finds its synonym in any spelling and form.
+const SYNONYMS = new Map(
+  SYNONYM_PAIRS.flatMap(([greek, english]): [string, string[]][] => {
+    const [el, en] = [foldSearchText(greek), foldSearchText(english)];
+    const sound = phoneticKey(el);
+    return [
+      [soundOfStem(el) ?? sound, [en]],
+      [sound, [en]],
+      [en, [el]],
+    ];
+  }),
+);
+
+function synonymsOf(word: string): readonly string[] {
+  return SYNONYMS.get(word) ?? SYNONYMS.get(phoneticKey(word)) ?? SYNONYMS.get(soundOfStem(word) ?? '') ?? [];
 }
 
 /** Whether the word is the stem with some ending. */
