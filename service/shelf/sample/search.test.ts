@@ -24,6 +24,13 @@ test.each([
   ['chips', 'Πατατάκια'],
   ['τσιπς', 'Πατατάκια'],
   ['σκυλοτροφή', 'Ξηρά Τροφή Σκύλου'],
+  ['ελιά', 'Ελιές'],
+  ['μαύρη σοκολάτα', 'Σοκολάτα Υγείας'],
+  ['milk chocolate', 'Σοκολάτα Γάλακτος'],
+  ['τυρί σε φέτες', 'Τυρί'],
+  ['γιαούρτι με μέλι', 'Γιαούρτι'],
+  ['κοτόπουλο κατεψυγμένο', 'Κοτόπουλο'],
+  ['frozen chicken', 'Κοτόπουλο'],
 ])('%s finds %s first, by relevance and by price', (query, name) => {
   for (const order of ['relevance', 'price'] as const) {
     const [first] = searchShelf(shelf, query, { order }).rows;

@@ -1,6 +1,7 @@
 import { foldSearchText, wordsOf } from '@/lib/catalog/search/fold';
-import { foldSearchLatin } from '@/lib/catalog/search/spelling/latin';
-import { greekStem, hasStem } from '@/lib/catalog/search/spelling/words';
+import { otherNumberOf } from '@/lib/catalog/search/spelling/inflection';
+import { foldSearchLatin, latinText } from '@/lib/catalog/search/spelling/latin';
+import { foldQuery, greekStem, hasStem, subjectWords } from '@/lib/catalog/search/spelling/words';
 import type { ShelfRow } from '@/lib/catalog/shelf/records';
 import { memoize } from '@/lib/values/memoize';
 
@@ -9,11 +10,10 @@ type WordTest = (word: string) => boolean;
 /** An English category is named after its last word: "Greek Yogurt" is yogurt, and only happens to be Greek. */
 const WITHOUT_HEAD_NOUN = 0.5;
 
-function wordTestsOf(foldedQuery: string): WordTest[] {
-  return wordsOf(foldedQuery).map((token) => {
-    const stem = greekStem(token);
-    return (word) => word === token || (stem !== null && hasStem(word, stem));
-  });
+function wordTestOf(token: string): WordTest {
+  const stem = greekStem(token);
+  const forms = [token, ...otherNumberOf(token)];
+  return (word) => forms.includes(word) || (stem !== null && hasStem(word, stem));
 }
 
 function shareNamed(words: readonly string[], tokens: readonly WordTest[]): number {
@@ -23,8 +23,9 @@ function shareNamed(words: readonly string[], tokens: readonly WordTest[]): numb
 
 /** How well the query names a row's category, from 0 to 1. Each category is worked out once. */
 export function aisleFitOf(query: string): (row: ShelfRow) => number {
-  const tokens = wordTestsOf(foldSearchText(query));
-  const latinTokens = wordTestsOf(foldSearchLatin(query));
+  const subject = subjectWords(foldQuery(query));
+  const tokens = subject.map(wordTestOf);
+  const latinTokens = subject.map(latinText).map(wordTestOf);
 
   const greekFit = memoize((category) =>
     Math.max(
@@ -34,7 +35,7 @@ export function aisleFitOf(query: string): (row: ShelfRow) => number {
   );
   const englishFit = memoize((category) => {
     const words = wordsOf(foldSearchText(category));
-    const namesHeadNoun = shareNamed(words.slice(-1), tokens) > 0;
+    const namesHeadNoun = shareNamed(words.slice(-1), tokens.slice(-1)) > 0;
     return shareNamed(words, tokens) * (namesHeadNoun ? 1 : WITHOUT_HEAD_NOUN);
   });
 

@@ -8,7 +8,16 @@ type Traits = Partial<Omit<Match, 'hit' | 'row'> & Omit<ScoredFood, 'food'>> & {
 
 function aMatch({ nameEn = 'Same', ...traits }: Traits = {}): Match {
   const found = { tokens: 2, hits: 1, exactHits: 1, edits: 0, closeness: 1, ofItself: true, score: 70 };
-  const plain = { exact: true, fit: 0, isFood: true, strong: true, aisleSize: 0, chains: 7, quality: 50 };
+  const plain = {
+    exact: true,
+    called: false,
+    fit: 0,
+    isFood: true,
+    strong: true,
+    aisleSize: 0,
+    chains: 7,
+    quality: 50,
+  };
   return { row: aShelfRow(), hit: { food: aFood({ nameEn }), ...found, ...traits }, ...plain, ...traits };
 }
 
@@ -18,15 +27,16 @@ const TEN_CHAINS = new Set('abcdefghij');
 const KEYS: [name: string, better: Traits, worse: Traits][] = [
   ['exactness', { exact: true }, { exact: false }],
   ['number of words', { hits: 2 }, { hits: 1 }],
-  ['aisle fit', { fit: 0.5 }, { fit: 0.25 }],
   ['being food', { isFood: true }, { isFood: false }],
+  ['being called so', { called: true }, { called: false }],
+  ['aisle fit', { fit: 0.5 }, { fit: 0.25 }],
   ['strength', { strong: true }, { strong: false }],
   ['being what is asked for', { ofItself: true }, { ofItself: false }],
+  ['closeness', { closeness: 2 }, { closeness: 1 }],
   ['aisle size', { aisleSize: 9 }, { aisleSize: 8 }],
   ['chain tier', { chains: 6 }, { chains: 5 }],
   ['quality band', { quality: 60 }, { quality: 59 }],
   ['number of chains', { chains: 8 }, { chains: 7 }],
-  ['closeness', { closeness: 2 }, { closeness: 1 }],
   ['quality', { quality: 55 }, { quality: 54 }],
   ['score', { score: 71 }, { score: 70 }],
   ['name', { nameEn: 'A' }, { nameEn: 'B' }],
@@ -65,6 +75,10 @@ test.each([
   ['gala', { c: 'Γάλα Φρέσκο', ce: 'Fresh milk' }, 0.5],
   ['%', { c: 'Γάλα' }, 0],
   ['γάλα', {}, 0],
+  ['egg', { ce: 'Eggs' }, 1],
+  ['milk chocolate', { ce: 'Chocolate milk' }, 0.5],
+  ['τυρί σε φέτες', { c: 'Φέτα' }, 0],
+  ['a can of beer', { ce: 'Beer' }, 1],
 ])('"%s" fits %j by %d', (query, category, fit) => {
   expect(aisleFitOf(query)(aShelfRow(category))).toBe(fit);
 });

@@ -7,6 +7,7 @@ import type { ShelfRow } from '@/lib/catalog/shelf/records';
 import { type ChainSet, offersAt } from '../basket/chains';
 import type { Shelf } from '../shelf/shelf';
 import { aisleFitOf } from './aisleFit';
+import { nounTest } from './nounTest';
 
 /** A product that answers the query, with what it is ranked by. */
 export interface Match {
@@ -14,6 +15,8 @@ export interface Match {
   hit: ScoredFood;
   /** Holds every word of the query exactly. */
   exact: boolean;
+  /** Holds only some words of the query, but is called by one of them: "frozen chicken" asks for chicken. */
+  called: boolean;
   /** How well the query names its category. */
   fit: number;
   isFood: boolean;
@@ -40,6 +43,7 @@ export function matchesOf(
   care?: Care,
 ): Match[] {
   const fitOf = aisleFitOf(query);
+  const isCalled = nounTest(query);
   const matches: Match[] = [];
   for (const hit of hits) {
     const row = shelf.rowOfFood.get(hit.food.id);
@@ -50,6 +54,7 @@ export function matchesOf(
       row,
       hit,
       exact: hit.exactHits === hit.tokens,
+      called: hit.hits < hit.tokens && isCalled(row),
       fit,
       isFood,
       strong: hit.closeness >= 1 || hit.tokens > 1,
@@ -87,15 +92,16 @@ export function rankShelf(matches: readonly Match[], chains: ChainSet): CompareM
   return (a, b) =>
     Number(b.exact) - Number(a.exact) ||
     b.hit.hits - a.hit.hits ||
-    b.fit - a.fit ||
     (foodFirst ? Number(b.isFood) - Number(a.isFood) : 0) ||
+    Number(b.called) - Number(a.called) ||
+    b.fit - a.fit ||
     Number(b.strong) - Number(a.strong) ||
     Number(b.hit.ofItself) - Number(a.hit.ofItself) ||
+    b.hit.closeness - a.hit.closeness ||
     b.aisleSize - a.aisleSize ||
     chainTier(b) - chainTier(a) ||
     BAND_WEIGHTS[bandOf(b.quality)] - BAND_WEIGHTS[bandOf(a.quality)] ||
     b.chains - a.chains ||
-    b.hit.closeness - a.hit.closeness ||
     b.quality - a.quality ||
     b.hit.score - a.hit.score ||
     compareRanked(a.hit, b.hit);

@@ -1,6 +1,6 @@
 import { wordsOf } from '../fold';
 import { searchForms } from '../spelling/forms';
-import { foldQuery, greekStem, namingWords, type QueryWord, queryWordOf } from '../spelling/words';
+import { foldQuery, greekStem, namingWords, type QueryWord, queryWordOf, subjectWords } from '../spelling/words';
 
 /** Everything about a query that is the same for every food. */
 export interface PreparedQuery {
@@ -9,6 +9,8 @@ export interface PreparedQuery {
   otherSpellings: readonly string[];
   /** Its words, but for those that only join the others. */
   tokens: QueryWord[];
+  /** How many of them, from the first, say what it is about. */
+  subjectTokens: number;
   /** The stem of a query of one word. */
   stem: string | null;
   /** The forms of a query of several words written as one, for a space too many. */
@@ -24,6 +26,7 @@ export function prepareQuery(text: string): PreparedQuery {
     fold,
     otherSpellings: searchForms(fold).filter((form) => form !== fold),
     tokens,
+    subjectTokens: subjectWords(fold).length,
     stem: oneWord ? greekStem(fold) : null,
     joinedForms: oneWord ? [] : searchForms(words.join('')),
   };

@@ -120,7 +120,7 @@ export function scorerOf(query: PreparedQuery, matches: readonly WordMatch[]): S
   const tokens = query.tokens.length;
   const read = readerOf(query, matches);
   const looseValue = looseValuer(query, matches);
-  const isOfItself = subjectTest(matches);
+  const isOfItself = subjectTest(matches.slice(0, query.subjectTokens));
   const mayHoldQuery = phraseSieve(query, matches);
 
   return (food, foodNumber, { exactHits, fuzzyHits, edits, fuzzyPenalty }) => {

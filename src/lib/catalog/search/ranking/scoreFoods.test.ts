@@ -69,6 +69,8 @@ test.each([
   ['sardine oil', 'Sardines in sunflower oil', false],
   ['μοσχάρι', 'Μπιφτέκια μοσχαρίσια', true],
   ['μοσχάρι', 'Τροφή σκύλου με μοσχάρι', false],
+  ['μοσχάρι με κριθαράκι', 'Μοσχάρι', true],
+  ['the beef', 'Beef', true],
   ['salt', 'Oregano', false],
   ['tea', 'Oregano', true],
 ])('whether "%s" is said of "%s" itself: %s', (query, nameEn, ofItself) => {

@@ -81,6 +81,12 @@ export function queryWordOf(word: string): QueryWord {
   };
 }
 
+/** Whether a folded word is the query's, in any spelling, form or language. */
+export function isFormOf(word: string, { forms, stem, otherNumber }: QueryWord): boolean {
+  const isForm = (spelling: string) => forms.includes(spelling) || (stem !== null && hasStem(spelling, stem));
+  return searchForms(word).some(isForm) || otherNumber.includes(word);
+}
+
 /** A query folded, and without the measure that it opens with: no food is called after that. */
 export function foldQuery(query: string): string {
   return foldSearchText(query).replace(LEADING_MEASURE, '');
@@ -91,4 +97,12 @@ export function namingWords(folded: string): string[] {
   const words = wordsOf(folded);
   const naming = words.filter((word) => !JOINING_WORDS.has(word));
   return naming.length > 0 ? naming : words;
+}
+
+/** The words that say what a folded text is about: «τυρί σε φέτες» is about cheese, and slices are what it comes in. */
+export function subjectWords(folded: string): string[] {
+  const words = wordsOf(folded);
+  const start = words.findIndex((word) => !JOINING_WORDS.has(word));
+  const end = words.findIndex((word, index) => index > start && JOINING_WORDS.has(word));
+  return words.slice(start, end < 0 ? undefined : end);
 }

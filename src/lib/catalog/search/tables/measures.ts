@@ -3,4 +3,4 @@
  * Before anything but bread, «φέτα» may be the cheese.
  */
 export const LEADING_MEASURE =
-  /^(?:\d+ ?|(?:a|one|two|ενα|μια|δυο) )?(?:gr?|grams|ml|cups?|glass(?:es)?|bowls?|spoons?|tbsp|tsp|slices?|pieces?|γρ|γραμμαρια|ποτηρια?|φλιτζανια?|κουπ(?:α|εσ)|μπολ|κουταλι(?:α|εσ)|κουταλακια?|κομματια?|χουφτ(?:α|εσ)|φετ(?:α|εσ)(?= ψωμ)) (?:of )?/;
+  /^(?:\d+ ?|(?:a|one|two|ενα|μια|δυο) )?(?:gr?|grams|ml|cups?|glass(?:es)?|bowls?|spoons?|tbsp|tsp|slices?|pieces?|(?:can|tin|jar|bag|pack|box|bottle)(?:e?s)?(?= of )|γρ|γραμμαρια|ποτηρια?|φλιτζανια?|κουπ(?:α|εσ)|μπολ|κουταλι(?:α|εσ)|κουταλακια?|κομματια?|χουφτ(?:α|εσ)|φετ(?:α|εσ)(?= ψωμ)) (?:of )?/;

@@ -220,7 +220,7 @@ function scoreFound(foods: readonly ReadFood[], query: PreparedQuery, foundIn: r
     const isShort = found.length === 1 && query.fold.length <= 3 && base < 84;
     const closeness = isShort ? 0 : [64, 84, 96, 120].filter((least) => base >= least).length;
     const edits = slips.reduce((sum, cost) => sum + (cost > 2 ? cost - 2 : cost), 0);
-    const ofItself = isOfItself(read, found);
+    const ofItself = isOfItself(read, found.slice(0, query.subjectTokens));
     return { food, tokens: found.length, hits, exactHits, edits, closeness, ofItself, score };
   });
 }
