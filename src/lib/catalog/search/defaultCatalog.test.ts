@@ -40,6 +40,7 @@ test.each([
   ['τσαγιού', 'cafe-tea'],
   ['λουκουμάς', 'loukoumades'],
   ['λεμονάδες', 'usda:14144'],
+  ['minced meat', 'staple:minced-beef-cooked'],
 ])('"%s" finds %s first', (query, externalId) => {
   expect(found(query)[0]).toBe(externalId);
 });

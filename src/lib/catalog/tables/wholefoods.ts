@@ -69,7 +69,7 @@ export const WHOLEFOODS: readonly Wholefood[] = [
   { slug: 'beef-steak-grilled', nameEn: 'Beef steak', nameEl: 'Μπριζόλα μοσχαρίσια', kcal: 217, protein: 30, carb: 0, fat: 10.6, grams: 200, aliases: ['steak', 'μπριζολα', 'beef'] },
   { slug: 'pork-chop-grilled', nameEn: 'Pork chop', nameEl: 'Χοιρινή μπριζόλα', kcal: 231, protein: 27, carb: 0, fat: 13.9, grams: 200, aliases: ['pork'] },
   { slug: 'turkey-breast-cooked', nameEn: 'Turkey breast', nameEl: 'Στήθος γαλοπούλας', kcal: 135, protein: 30, carb: 0, fat: 1, grams: 150 },
-  { slug: 'minced-beef-cooked', nameEn: 'Minced beef', nameEl: 'Κιμάς μοσχαρίσιος', kcal: 250, protein: 26, carb: 0, fat: 16, grams: 150, aliases: ['κιμας', 'ground beef', 'mince'] },
+  { slug: 'minced-beef-cooked', nameEn: 'Minced beef', nameEl: 'Κιμάς μοσχαρίσιος', kcal: 250, protein: 26, carb: 0, fat: 16, grams: 150, aliases: ['κιμας', 'ground beef', 'mince', 'minced meat'] },
   { slug: 'salmon-cooked', nameEn: 'Salmon', nameEl: 'Σολομός', kcal: 208, protein: 20, carb: 0, fat: 13, grams: 180, aliases: ['σολομος'] },
   { slug: 'prawns-cooked', nameEn: 'Prawns', nameEl: 'Γαρίδες', kcal: 99, protein: 24, carb: 0.2, fat: 0.3, grams: 150, aliases: ['γαριδες', 'shrimp'] },
   { slug: 'sardines-tinned', nameEn: 'Sardines', nameEl: 'Σαρδέλες', kcal: 208, protein: 25, carb: 0, fat: 11.5, grams: 100 },
