@@ -172,7 +172,10 @@ export function entriesAround(query: string): WordEntry[] {
   const isNear = stepwiseDistance(query, editBudget(query));
   const found: WordEntry[] = [];
   function descend(branch: Branch, depth: number): void {
-    if (depth === query.length) return gather(branch, found);
+    if (depth === query.length) {
+      gather(branch, found);
+      return;
+    }
     const branches = branchesOf(branch, depth);
     for (const entry of branch.entries) found.push(entry);
     for (const [unit, next] of branches) if (isNear(depth, unit)) descend(next, depth + 1);
