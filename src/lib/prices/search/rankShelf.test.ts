@@ -8,16 +8,7 @@ type Traits = Partial<Omit<Match, 'hit' | 'row'> & Omit<ScoredFood, 'food'>> & {
 
 function aMatch({ nameEn = 'Same', ...traits }: Traits = {}): Match {
   const found = { tokens: 2, hits: 1, exactHits: 1, edits: 0, closeness: 1, ofItself: true, score: 70 };
-  const plain = {
-    exact: true,
-    called: false,
-    fit: 0,
-    isFood: true,
-    strong: true,
-    aisleSize: 0,
-    chains: 7,
-    quality: 50,
-  };
+  const plain = { exact: true, called: false, fit: 0, isFood: true, aisleSize: 0, chains: 7, quality: 50 };
   return { row: aShelfRow(), hit: { food: aFood({ nameEn }), ...found, ...traits }, ...plain, ...traits };
 }
 
@@ -30,9 +21,8 @@ const KEYS: [name: string, better: Traits, worse: Traits][] = [
   ['being food', { isFood: true }, { isFood: false }],
   ['being called so', { called: true }, { called: false }],
   ['aisle fit', { fit: 0.5 }, { fit: 0.25 }],
-  ['strength', { strong: true }, { strong: false }],
-  ['being what is asked for', { ofItself: true }, { ofItself: false }],
   ['closeness', { closeness: 2 }, { closeness: 1 }],
+  ['being what is asked for', { ofItself: true }, { ofItself: false }],
   ['aisle size', { aisleSize: 9 }, { aisleSize: 8 }],
   ['chain tier', { chains: 6 }, { chains: 5 }],
   ['quality band', { quality: 60 }, { quality: 59 }],
@@ -48,6 +38,11 @@ test.each(KEYS)('%s outweighs every key after it', (name, better, worse) => {
   const loser = aMatch(Object.assign({}, ...later.map((key) => key[1]), worse));
   const compare = rankShelf([aMatch(), aMatch(), aMatch(), winner, loser], TEN_CHAINS);
   expect([Math.sign(compare(winner, loser)), Math.sign(compare(loser, winner))]).toEqual([-1, 1]);
+});
+
+test('where all words are held, the aisle that they name outweighs what a product is called', () => {
+  const [filed, called] = [aMatch({ hits: 2, fit: 0.5 }), aMatch({ hits: 2, called: true })];
+  expect(rankShelf([filed, called], null)(filed, called)).toBeLessThan(0);
 });
 
 test('food goes first only when most of the exact matches are food', () => {

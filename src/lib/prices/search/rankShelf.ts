@@ -15,13 +15,11 @@ export interface Match {
   hit: ScoredFood;
   /** Holds every word of the query exactly. */
   exact: boolean;
-  /** Holds only some words of the query, but is called by one of them: "frozen chicken" asks for chicken. */
+  /** A word of the query is what it is called. */
   called: boolean;
   /** How well the query names its category. */
   fit: number;
   isFood: boolean;
-  /** Its name holds the query as whole words, or the query is too long to be met by chance. */
-  strong: boolean;
   /** How many products its category has, when the query names that. */
   aisleSize: number;
   /** How many of the chosen chains sell it. */
@@ -54,10 +52,9 @@ export function matchesOf(
       row,
       hit,
       exact: hit.exactHits === hit.tokens,
-      called: hit.hits < hit.tokens && isCalled(row),
+      called: isCalled(row),
       fit,
       isFood,
-      strong: hit.closeness >= 1 || hit.tokens > 1,
       aisleSize: fit > 0 ? (shelf.aisles.get(row.c ?? '')?.length ?? 0) : 0,
       chains: chains ? offersAt(row.p, chains).length : row.p.length,
       quality: isFood ? scoreOf(hit.food, care) : NON_FOOD_QUALITY,
@@ -79,6 +76,10 @@ function asksForFood(matches: readonly Match[]): boolean {
   return deciding.filter((match) => match.isFood).length * 2 > deciding.length;
 }
 
+function byNoun(a: Match, b: Match): number {
+  return Number(b.called) - Number(a.called);
+}
+
 /** The order of relevance. It depends on all the matches, also those that a filter then drops. */
 export function rankShelf(matches: readonly Match[], chains: ChainSet): CompareMatches {
   const foodFirst = asksForFood(matches);
@@ -89,15 +90,16 @@ export function rankShelf(matches: readonly Match[], chains: ChainSet): CompareM
     return Number(share >= SOLD_HERE_AND_THERE) + Number(share >= SOLD_WIDELY);
   }
 
+  // A shelf that only some words name may be the wrong one: "frozen chicken" is no frozen meat, but chicken.
   return (a, b) =>
     Number(b.exact) - Number(a.exact) ||
     b.hit.hits - a.hit.hits ||
     (foodFirst ? Number(b.isFood) - Number(a.isFood) : 0) ||
-    Number(b.called) - Number(a.called) ||
+    (a.hit.hits < a.hit.tokens ? byNoun(a, b) : 0) ||
     b.fit - a.fit ||
-    Number(b.strong) - Number(a.strong) ||
-    Number(b.hit.ofItself) - Number(a.hit.ofItself) ||
+    byNoun(a, b) ||
     b.hit.closeness - a.hit.closeness ||
+    Number(b.hit.ofItself) - Number(a.hit.ofItself) ||
     b.aisleSize - a.aisleSize ||
     chainTier(b) - chainTier(a) ||
     BAND_WEIGHTS[bandOf(b.quality)] - BAND_WEIGHTS[bandOf(a.quality)] ||

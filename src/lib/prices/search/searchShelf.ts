@@ -57,8 +57,9 @@ function hitsOf(foods: readonly Food[], query: string): ScoredFood[] {
 
 /** The cheapest milk must not be a milk chocolate: what the query really names is put in order first. */
 function priceOrdering(matches: readonly Match[], byRank: CompareMatches, chains: ChainSet): Ordering {
-  const named = matches.filter((match) => match.exact || match.called);
-  const inNamedAisle = preferring(named, (match) => match.fit > 0);
+  const exact = matches.filter((match) => match.exact);
+  const asked = exact.length > 0 ? exact : matches.filter((match) => match.called);
+  const inNamedAisle = preferring(asked, (match) => match.fit > 0);
   const leading = new Set(preferring(inNamedAisle, (match) => match.hit.ofItself));
   const leads = (match: Match) => leading.has(match);
 
