@@ -12,6 +12,7 @@ test.each([
   ['τσαγιου', 'τσα'],
   ['βρωμησ', 'βρωμ'],
   ['ωρα', null],
+  ['γιαου', null],
   ['pita', null],
 ])('the stem of "%s" is %s', (word, stem) => {
   expect(greekStem(word)).toBe(stem);
@@ -43,6 +44,7 @@ test.each([
   ['λουκουμαδεσ', 'λουκουμασ', true],
   ['dog food', 'σκυλοτροφεσ', true],
   ['red wine', 'κοκκινοσ', true],
+  ['cream', 'κρεμμυ', false],
   ['γλυκοπατατα', 'πατατα', false],
 ])('whether "%s" holds the query word "%s": %s', (text, word, holds) => {
   const [hit] = scoreFoods([aFood({ nameEn: text })], word);

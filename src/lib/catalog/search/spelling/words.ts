@@ -25,29 +25,25 @@ export interface QueryWord {
 
 /** A folded Greek word without its ending, so that "πατατα" can meet "πατατεσ". */
 export function greekStem(word: string): string | null {
-  return hasGreekLetter(word) ? (STEM_AND_ENDING.exec(word)?.[1] ?? null) : null;
+  const stem = hasGreekLetter(word) ? STEM_AND_ENDING.exec(word)?.[1] : undefined;
+  // "γιαου" is the start of a yogurt, and no form of "για".
+  return stem && !JOINING_WORDS.has(stem) ? stem : null;
 }
 
-function soundOfStem(word: string): string | null {
-  const stem = greekStem(word);
-  return stem ? phoneticKey(stem) : soundedStem(phoneticKey(word));
-}
-
-// A Greek word is filed by its sound and by its stem's, so that it finds its synonym in any spelling and form.
+// A Greek word is filed by its sound and by its stem, so that it finds its synonym in any spelling and form.
 const SYNONYMS = new Map(
   SYNONYM_PAIRS.flatMap(([greek, english]): [string, string[]][] => {
     const [el, en] = [foldSearchText(greek), foldSearchText(english)];
-    const sound = phoneticKey(el);
     return [
-      [soundOfStem(el) ?? sound, [en]],
-      [sound, [en]],
+      [greekStem(el) ?? el, [en]],
+      [phoneticKey(el), [en]],
       [en, [el]],
     ];
   }),
 );
 
 function synonymsOf(word: string): readonly string[] {
-  return SYNONYMS.get(word) ?? SYNONYMS.get(phoneticKey(word)) ?? SYNONYMS.get(soundOfStem(word) ?? '') ?? [];
+  return SYNONYMS.get(word) ?? SYNONYMS.get(phoneticKey(word)) ?? SYNONYMS.get(greekStem(word) ?? '') ?? [];
 }
 
 /** Whether the word is the stem with some ending. */
