@@ -1,6 +1,6 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 import { mealFrom } from '../support/diary';
-import { dragFingers, dragMouse, pressAgain, type Spot } from '../support/drags';
+import { dragFingers, dragMouse, pressAgain, type Spot, tapTwice } from '../support/drags';
 import { button } from '../support/find';
 import { test } from '../support/test';
 
@@ -163,9 +163,7 @@ test('a double tap removes one food, and a lifted finger presses nothing', async
   await button(page, 'Cancel').tap({ timeout: 5000 });
 
   await page.getByTestId(`meal-card-${meal.id}`).tap();
-  await page
-    .getByTestId(/^food-remove-/)
-    .first()
-    .dblclick({ delay: 40 });
+  // Too slow for the browser to count the two together.
+  await tapTwice(page, await spotOn(page.getByTestId(/^food-remove-/).first(), 0.5), 450);
   await expect(foodsOn(page)).toHaveCount(2);
 });

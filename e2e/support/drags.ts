@@ -19,6 +19,19 @@ export async function pressAgain(page: Page, clickCount = 2): Promise<void> {
   await page.mouse.up({ clickCount });
 }
 
+/** Two taps of a finger on one spot. Their times say how slow they are, however fast the test runs. */
+export async function tapTwice(page: Page, [x, y]: Spot, msBetween: number): Promise<void> {
+  const input = await page.context().newCDPSession(page);
+  const start = Date.now();
+  for (const at of [start, start + msBetween]) {
+    const timestamp = at / 1000;
+    await input.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x, y }], timestamp });
+    await input.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [], timestamp });
+    // For the page to draw what the first one has changed.
+    await rest(200);
+  }
+}
+
 /** Moves all the fingers at once, each from its first spot to its second. */
 export async function dragFingers(page: Page, ...fingers: [Spot, Spot][]): Promise<void> {
   const input = await page.context().newCDPSession(page);

@@ -1,4 +1,6 @@
-import type { View, ViewStyle } from 'react-native';
+import type { PressableProps, View, ViewStyle } from 'react-native';
+
+export type PressHandlers = Pick<PressableProps, 'onPress' | 'onPressIn'>;
 
 /** Keeps a browser's default behaviour out of the app's gestures. The phone needs none of it. */
 export interface Gestures {
@@ -6,6 +8,11 @@ export interface Gestures {
   preventGestureDefault(event: { preventDefault(): void }): void;
   /** Call for a drag or a long press: a browser ends it with a click on whatever lies under the pointer by then. */
   swallowNextClick(): void;
+  /**
+   * Keeps the second half of a double tap from a control that has come under the finger since. A browser's page does so by
+   * itself.
+   */
+  ignoreStrayTap(handlers: PressHandlers): PressHandlers;
   /** Holds the page behind a dialog still until the returned function is called. */
   lockBackgroundScroll(): () => void;
   /** Props that let the arrow keys step a control up (1) and down (-1). */

@@ -1,3 +1,4 @@
+import { isStrayTap, NO_TAP, type Tap } from '../input/doubleTap';
 import type { DescribePage, SetUpPage } from './page.port';
 import { installWebAppLock } from './webAppLock';
 
@@ -35,15 +36,21 @@ function controlOf(target: EventTarget | null): HTMLElement | null {
   return target instanceof Element ? target.closest<HTMLElement>('[tabindex]') : null;
 }
 
-let pressed: Element | null = null;
+let pointerDown: PointerEvent | null = null;
+let pressed = NO_TAP;
 let isStray = false;
+
+/** A browser counts taps together only when they come faster than many people make them. */
+function isRepeated({ detail }: MouseEvent, press: Tap): boolean {
+  return detail > 1 || (pointerDown?.pointerType === 'touch' && isStrayTap(pressed, press));
+}
 
 /** A double or triple click is for one control: the rest of it is kept from whatever the first press has put there. */
 function ignoreStrayPress(event: MouseEvent): void {
   if (event.type === 'mousedown') {
-    const control = controlOf(event.target);
-    if (event.detail <= 1) pressed = control;
-    isStray = pressed !== null && control !== pressed;
+    const press = { control: controlOf(event.target), at: event.timeStamp, x: event.clientX, y: event.clientY };
+    isStray = pressed.control !== null && press.control !== pressed.control && isRepeated(event, press);
+    if (!isStray) pressed = press;
   }
   // A click that counts no presses is the keyboard's, or a screen reader's.
   if (!isStray || event.detail === 0) return;
@@ -56,13 +63,11 @@ function isOnCoveredScreen(control: HTMLElement): boolean {
   return control.getClientRects().length === 0 || getComputedStyle(control).visibility === 'hidden';
 }
 
-let pointerDown: MouseEvent | null = null;
-
 /**
  * A press is for the control that it began on, even if the page has moved that from under the pointer since. One that was
  * dragged off it is for none, though the browser then clicks whatever holds both places.
  */
-function followMovedControl(event: MouseEvent): void {
+function followMovedControl(event: PointerEvent): void {
   if (event.type === 'pointerdown') pointerDown = event;
   if (!pointerDown || event.detail === 0) return;
   const { target, clientX, clientY } = pointerDown;

@@ -1,12 +1,12 @@
-import { render, screen, userEvent, within } from '@testing-library/react-native';
+import { fireEvent, render, screen, within } from '@testing-library/react-native';
 import { stringsFor } from '@/i18n/strings';
 import { useSettings } from '@/state/settings';
 import { ScoreCareScreen } from './ScoreCareScreen';
 
 const { careLabelNote } = stringsFor('en');
 
-async function press(name: string): Promise<void> {
-  await userEvent.press(screen.getByRole('checkbox', { name }));
+function press(name: string): void {
+  fireEvent.press(screen.getByRole('checkbox', { name }));
 }
 
 beforeEach(() => {
@@ -15,8 +15,8 @@ beforeEach(() => {
 });
 
 test('a choice is stored in its fixed order and moves the examples at once', async () => {
-  await press('Sugar');
-  await press('Protein');
+  press('Sugar');
+  press('Protein');
 
   expect(useSettings.getState().scoreCare).toEqual(['protein', 'sugar']);
   expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(2);
@@ -24,11 +24,11 @@ test('a choice is stored in its fixed order and moves the examples at once', asy
 });
 
 test('choosing lactose brings a note that stays when it is chosen off again', async () => {
-  await press('Meat');
+  press('Meat');
   expect(screen.queryByText(careLabelNote)).toBeNull();
 
-  await press('Lactose');
-  await press('Lactose');
+  press('Lactose');
+  press('Lactose');
   expect(useSettings.getState().avoid).toEqual(['meat']);
   expect(screen.getByText(careLabelNote)).toBeOnTheScreen();
 });

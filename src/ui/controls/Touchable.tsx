@@ -18,6 +18,7 @@ export function Touchable({ pressedOpacity = 0.6, selected, hitSlop, style, chil
       role="button"
       {...(selected !== undefined && selectedState(selected))}
       {...rest}
+      {...gestures.ignoreStrayTap(rest)}
       hitSlop={hitSlop}
       style={(state) => [
         typeof style === 'function' ? style(state) : style,

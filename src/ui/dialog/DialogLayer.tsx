@@ -1,9 +1,10 @@
 import { type ReactNode, useEffect } from 'react';
-import { Animated, Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, Modal, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useT } from '@/i18n/useT';
 import { gestures } from '@/platform/input/gestures';
 import { keyboard } from '@/platform/input/keyboard';
+import { Touchable } from '../controls/Touchable';
 import { Card } from '../page/Card';
 import { centredColumn } from '../page/columns';
 import { useWideLayout } from '../page/useWideLayout';
@@ -75,7 +76,7 @@ export function DialogLayer(props: DialogLayerProps) {
           </Card>
         </Animated.View>
         <Animated.View style={[StyleSheet.absoluteFill, styles.veil, { opacity }]}>
-          <Pressable role="button" aria-label={t.close} onPress={onClose} style={styles.backdrop} />
+          <Touchable aria-label={t.close} onPress={onClose} pressedOpacity={1} style={styles.backdrop} />
         </Animated.View>
       </View>
     </Modal>

@@ -72,17 +72,17 @@ test('a part of a larger pack is counted in servings', async () => {
 
 test('the calendar forgets a month that was chosen and cancelled', async () => {
   await openMeal({ localDate: '2026-03-10', loggedAt: '2026-03-10T12:00:00.000Z' });
-  const press = (name: RegExp) => userEvent.press(screen.getByRole('button', { name }));
+  const press = (name: RegExp) => fireEvent.press(screen.getByRole('button', { name }));
   async function openCalendar() {
-    await userEvent.press(screen.getByTestId('meal-when-open'));
+    fireEvent.press(screen.getByTestId('meal-when-open'));
     await passTime(1000);
-    await press(/^Pick a day/);
+    press(/^Pick a day/);
   }
 
   await openCalendar();
-  await press(/^Previous/);
-  await press(/\b15\b/);
-  await press(/^Cancel/);
+  press(/^Previous/);
+  press(/\b15\b/);
+  press(/^Cancel/);
   await passTime(1000);
   await openCalendar();
   expect(screen.getByText(/March 2026/i)).toBeOnTheScreen();

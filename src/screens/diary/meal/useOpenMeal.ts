@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { router, useNavigation } from 'expo-router';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useStore } from 'zustand';
 import { useT } from '@/i18n/useT';
 import { offerRestore } from '@/lib/diary/days/deleteWithUndo';
@@ -12,8 +12,6 @@ import type { Meal, MealItem } from '@/lib/meal/records';
 import { lightPressFeedback } from '@/platform/device/haptics';
 import { useGoBack } from '@/shell/navigation/useGoBack';
 import { useUndo } from '@/state/undo';
-
-const DOUBLE_TAP_MS = 500;
 
 interface Removal {
   at: number;
@@ -43,7 +41,6 @@ export function useOpenMeal(mealId: string): { open: OpenMeal | null; isLoading:
   const goBack = useGoBack();
   const { data, isLoading } = useMeal(mealId);
   const [removal, setRemoval] = useState<Removal | null>(null);
-  const removedAt = useRef(0);
   const [timeSheetVisible, setTimeSheetVisible] = useState(false);
   // A meal that is deleted or moved here stays on show until the screen has left, in place of "not found".
   const [parting, setParting] = useState<Meal | null>(null);
@@ -63,11 +60,8 @@ export function useOpenMeal(mealId: string): { open: OpenMeal | null; isLoading:
   const meal = { ...settled, ...preview?.(settled) };
 
   function askDeleteFood(item: MealItem) {
-    // The next food moves up under the finger, in time for the second half of a double tap.
-    if (Math.abs(Date.now() - removedAt.current) < DOUBLE_TAP_MS) return;
-    removedAt.current = Date.now();
     lightPressFeedback();
-    setRemoval({ at: removedAt.current, item, plate: plateOf(settled) });
+    setRemoval({ at: Date.now(), item, plate: plateOf(settled) });
     editor.changeList(removeItems(({ id }) => id === item.id));
   }
 

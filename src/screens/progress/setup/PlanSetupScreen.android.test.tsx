@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { useHealth } from '@/lib/body/health/useHealth';
 import { recordManualSnapshot } from '@/lib/body/progress/recordSnapshots';
 import { localDateOf } from '@/lib/time/localDate';
@@ -68,18 +68,20 @@ test('the goal step warns of an unhealthy goal, and Done stays on a refused one'
   expect(screen.getByText(/^That is not a weight to aim for/)).toBeOnTheScreen();
 });
 
-test('a double tap on Back or Continue turns to the next step, and not past it', async () => {
+test('a double tap on Back or Continue turns to the next step, and does nothing there', async () => {
   await launchApp({ path: '/plan-setup', settings: { ...PERSON, currentWeightKg: 80 } });
   for (const [name, number] of [
     ['Back', 2],
     ['Back', 1],
     ['Continue', 2],
   ] as const) {
-    const [pressed] = screen.getAllByRole('button', { name });
-    for (let tap = 0; tap < 2; tap++) {
-      if (pressed) fireEvent.press(pressed);
+    // Both land on one spot, where the second finds what the first has brought.
+    for (const label of [name, 'Continue']) {
+      const [button] = screen.getAllByRole('button', { name: label });
+      if (button) await userEvent.press(button);
       await passTime(150);
     }
+    await passTime(500);
     expect(step(number)).toBeOnTheScreen();
   }
 });

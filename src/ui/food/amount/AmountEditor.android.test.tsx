@@ -14,8 +14,8 @@ async function editEggs() {
   return onChangeGrams;
 }
 
-async function openField() {
-  await userEvent.press(screen.getByRole('button', { name: 'Custom amount' }));
+function openField() {
+  fireEvent.press(screen.getByRole('button', { name: 'Custom amount' }));
   return screen.getByLabelText('Change amount');
 }
 
@@ -40,8 +40,8 @@ test('a screen reader steps from stop to stop', async () => {
 
 test('a typed count is taken when the field is left, and a field that was only opened changes nothing', async () => {
   const onChangeGrams = await editEggs();
-  fireEvent(await openField(), 'blur');
-  await userEvent.paste(await openField(), '2,5');
+  fireEvent(openField(), 'blur');
+  await userEvent.paste(openField(), '2,5');
 
   expect(onChangeGrams.mock.calls).toEqual([[137.5]]);
   expect(screen.getByRole('slider')).toBeOnTheScreen();
