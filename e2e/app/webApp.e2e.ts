@@ -1,9 +1,11 @@
 import { expect, type Page, type Route } from '@playwright/test';
 import { emptyMicros } from '@/lib/catalog/micros';
+import { pkFood } from '@/lib/catalog/shelf/pkFood';
 import { lastMailTo } from '../../service/testing/outbox';
 import { mealFrom } from '../support/diary';
 import { button } from '../support/find';
 import { readOnDevice } from '../support/people';
+import { sampleProduct } from '../support/shelf';
 import { askForCode, codeField, expectToday } from '../support/signIn';
 import { test } from '../support/test';
 import { pullDown, waitUntilCached } from '../support/webApp';
@@ -133,22 +135,28 @@ test.describe('without a service worker', () => {
   });
 });
 
-test('scores that lack the foods become right once the connection is back', async ({ page, context, newPerson }) => {
-  await page.route('**/buildCatalog-*.js', (route) => route.abort());
-  const { items, ...meal } = mealFrom({ 'gyros-pita': 300 });
-  // An item with neither a kind nor micronutrients is scored by its food.
-  const bare = items.map((item) => ({ ...item, kind: null, micros: emptyMicros(), fiberGPer100g: null }));
-  const failure = page.waitForEvent('requestfailed', (request) => request.url().includes('buildCatalog'));
-  await (await newPerson({ meals: [{ ...meal, items: bare }] })).open(page);
-  await failure;
+for (const { missing, food } of [
+  { missing: /buildCatalog-/, food: {} },
+  { missing: /catalog.products/, food: { foodId: pkFood(sampleProduct('Koudouneli Chocolate Milk 500ml')).id } },
+]) {
+  test(`scores that lack ${missing} become right once the connection is back`, async ({ page, context, newPerson }) => {
+    await page.route(missing, (route) => route.abort());
+    const { items, ...meal } = mealFrom({ 'gyros-pita': 300 });
+    // An item with neither a kind nor micronutrients is scored by its food.
+    const unknown = { kind: null, micros: emptyMicros(), fiberGPer100g: null };
+    const bare = items.map((item) => ({ ...item, ...unknown, ...food }));
+    const failure = page.waitForEvent('requestfailed', (request) => missing.test(request.url()));
+    await (await newPerson({ meals: [{ ...meal, items: bare }] })).open(page);
+    await failure;
 
-  const score = page.getByTestId(`meal-score-${meal.id}`);
-  const provisional = (await score.textContent()) ?? '';
-  await page.unroute('**/buildCatalog-*.js');
-  await context.setOffline(true);
-  await context.setOffline(false);
-  await expect(score).not.toHaveText(provisional);
-});
+    const score = page.getByTestId(`meal-score-${meal.id}`);
+    const provisional = (await score.textContent()) ?? '';
+    await page.unroute(missing);
+    await context.setOffline(true);
+    await context.setOffline(false);
+    await expect(score).not.toHaveText(provisional);
+  });
+}
 
 test('the language of the first start outlives the cookie that chose it', async ({ page, context, service }) => {
   await context.addCookies([{ name: 'vm_country', value: 'GR', url: service.origin }]);

@@ -2,7 +2,12 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { Image } from 'expo-image';
 import { Text } from 'react-native';
 import type { Food } from '@/lib/catalog/food';
-import { catalogFoodsIfLoaded, preloadCatalogFoods, retiredCatalogFoods } from '@/lib/catalog/load/catalog';
+import {
+  catalogFoodsIfLoaded,
+  preloadCatalogFoods,
+  retiredCatalogFoods,
+  watchCatalog,
+} from '@/lib/catalog/load/catalog';
 import { notePhotosOf, productPhotoUrl } from '@/lib/catalog/shelf/photoUrl';
 import { aFood } from '@/lib/catalog/testing/foods';
 import { FoodPicture } from './FoodPicture';
@@ -61,6 +66,10 @@ test('a picture that knows only a food id has the catalog loaded, and then shows
   jest.mocked(catalogFoodsIfLoaded).mockImplementation(() => loaded);
   jest.mocked(preloadCatalogFoods).mockImplementation(() => {
     loaded = [shelfMilk];
+  });
+  jest.mocked(watchCatalog).mockImplementation((watcher) => {
+    queueMicrotask(() => act(watcher));
+    return () => {};
   });
 
   render(

@@ -127,7 +127,7 @@ test('the cache serves until the build or the shelf catalog changes, or it is da
 });
 
 test('a shelf that comes too late for a first launch still answers for its products', async () => {
-  const { loadCatalogFoods, loadShelfPrices, shelfPrices, findShelfFood } = await launch();
+  const { loadCatalogFoods, catalogFoodsIfLoaded, loadShelfPrices, shelfPrices, findShelfFood } = await launch();
   await loadCatalogFoods();
   await expect(loadShelfPrices()).rejects.toThrow();
   await expect(findShelfFood('pk:kept')).rejects.toThrow();
@@ -138,6 +138,7 @@ test('a shelf that comes too late for a first launch still answers for its produ
   expect(await findShelfFood('pk:kept')).toMatchObject({ nameEl: 'Γιαούρτι 200g' });
   expect(await findShelfFood('pk:gone')).toBeUndefined();
   expect(sent).toHaveLength(1);
+  expect(externalIds(catalogFoodsIfLoaded() ?? [])).toContain('pk:kept');
   expect(externalIds(await loadCatalogFoods())).toEqual(BUILT_IN);
 });
 

@@ -1,5 +1,6 @@
 import { memoizeByIdentity } from '@/lib/values/memoize';
 import { loadOnce } from '@/lib/values/promises';
+import { whenIdle } from '@/platform/launch/idle';
 import type { Food } from '../food';
 import { runSliced } from '../runSliced';
 import { fetchNewerCatalog, loadPkCatalog, readCachedCatalog, readStoredStamp } from '../shelf/download';
@@ -24,10 +25,16 @@ export interface PreparedCatalog extends StoredCatalog {
 }
 
 let loaded: PreparedCatalog | null = null;
-let tellLoaded = () => {};
-const firstLoad = new Promise<void>((resolve) => {
-  tellLoaded = resolve;
-});
+const watchers = new Set<() => void>();
+
+function take(catalog: PreparedCatalog): void {
+  loaded = catalog;
+  rememberCatalogIds(catalog.foods);
+  // All at once, so that they are drawn together.
+  whenIdle(() => {
+    for (const tell of watchers) tell();
+  });
+}
 
 function warn(failure: unknown): void {
   console.warn('food catalog', failure);
@@ -93,7 +100,9 @@ async function catalogWithShelf(): Promise<PreparedCatalog> {
   if (loaded?.stamp) return loaded;
   const late = (await readCachedCatalog()) ?? (await fetchNewerCatalog(null));
   if (!late) throw new Error('The shelf catalog could not be had');
-  return preparedFrom(late);
+  const prepared = await preparedFrom(late);
+  take(prepared);
+  return prepared;
 }
 
 /** The diary's screens do without prices until one of them asks. */
@@ -109,18 +118,18 @@ export async function findShelfFood(externalId: string): Promise<Food | undefine
   return foods.find((food) => food.externalId === externalId);
 }
 
-/** Gets a newer catalog ready for the next launch. */
+/** Gets a newer catalog ready for the next launch. A new device that has no shelf yet takes it at once. */
 async function lookForNewer({ stamp }: PreparedCatalog): Promise<void> {
   const newer = await fetchNewerCatalog(stamp ? { version: stamp } : null);
-  if (newer) await preparedFrom(newer);
+  const prepared = newer && (await preparedFrom(newer));
+  if (prepared && !loaded?.stamp) take(prepared);
 }
 
 async function load(): Promise<Food[]> {
-  loaded = (await loadStoredCatalog()) ?? (await firstCatalog());
-  rememberCatalogIds(loaded.foods);
-  tellLoaded();
-  lookForNewer(loaded).catch(warn);
-  return loaded.foods;
+  const catalog = (await loadStoredCatalog()) ?? (await firstCatalog());
+  take(catalog);
+  lookForNewer(catalog).catch(warn);
+  return catalog.foods;
 }
 
 // In a browser the tables come over the network, and one lost request must not leave the visit without foods.
@@ -131,13 +140,16 @@ export function loadCatalogFoods(): Promise<Food[]> {
   return sharedLoad();
 }
 
+/** Also tries again for what an earlier call could not get. */
 export function preloadCatalogFoods(): void {
-  loadCatalogFoods().catch(warn);
+  const work = loaded && !loaded.stamp ? lookForNewer(loaded) : loadCatalogFoods();
+  work.catch(warn);
 }
 
-/** Resolves with the first load that succeeds, whoever asked for it. */
-export function whenCatalogLoaded(): Promise<void> {
-  return firstLoad;
+/** Calls back once the foods are in, and again if the shelf comes later. Returns a function that stops it. */
+export function watchCatalog(watcher: () => void): () => void {
+  watchers.add(watcher);
+  return () => void watchers.delete(watcher);
 }
 
 export function catalogFoodsIfLoaded(): Food[] | null {
