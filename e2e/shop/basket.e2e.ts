@@ -100,6 +100,8 @@ test.describe('on a phone, with a small shelf', () => {
 
     await page.getByRole('button', { name: 'Not this' }).click();
     await expect(similar).toContainText(/≈ €4\.60.*Goat milk/);
+    await pressAgain(page);
+    await expect(similar).toContainText(/≈ €4\.60.*Goat milk/);
     await button(page, 'Allow again').click();
     await expect(similar).toContainText(/≈ €4\.00.*Farm milk/);
 

@@ -43,9 +43,11 @@ export function SimilarCard({ basket: { lines, shelf, chosen, ranked, answers } 
         </View>
       ) : null}
       <Kicker style={styles.swaps}>{t.compareSwaps(swaps.length)}</Kicker>
-      {swaps.map((line) =>
-        line.substitute ? <Swap key={line.id} line={line} substitute={line.substitute} shelf={shelf} /> : null,
-      )}
+      {swaps.map(({ substitute, ...line }) => {
+        if (!substitute) return null;
+        // Each suggestion has a button of its own, so that a double tap doesn't refuse the next one too.
+        return <Swap key={`${line.id} ${substitute.row.id}`} line={line} substitute={substitute} shelf={shelf} />;
+      })}
       <SameProducts lines={kept} total={diff.same} chain={name} shelf={shelf} />
     </AnswerCard>
   );
