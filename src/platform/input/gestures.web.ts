@@ -25,7 +25,7 @@ export const gestures: Gestures = {
     // Not every press ends in a click.
     window.addEventListener('pointerdown', () => press.abort(), listening);
   },
-  ignoreStrayTap: (handlers) => handlers,
+  ignoreStrayTap: () => ({}),
   lockBackgroundScroll() {
     // The dialog's layer takes the wheel, but Safari lets a finger drag the page through it.
     const holdStill = (move: TouchEvent) => {
