@@ -54,6 +54,24 @@ test('a food and a crepe join the meal that asked for them', async ({ page, newP
   await expect(page.getByTestId(/^meal-card-/)).toHaveCount(1);
 });
 
+test('what is typed while the search is still on its way reaches its field', async ({ page, newPerson }) => {
+  let arrive = () => {};
+  const arrival = new Promise<void>((resolve) => {
+    arrive = resolve;
+  });
+  await page.context().route(/\/add-food-\w+\.js$/, async (route) => {
+    await arrival;
+    await route.continue();
+  });
+  await (await newPerson()).open(page);
+  await button(page, 'Search foods').click();
+  await page.keyboard.type('greek ');
+  arrive();
+  await expect(searchField(page)).toBeFocused();
+  await page.keyboard.type('yogurt');
+  await expect(searchField(page)).toHaveValue('greek yogurt');
+});
+
 test("a search that the browser's Back has closed opens anew", async ({ page, newPerson }) => {
   await (await newPerson({ meals: [mealFrom({ 'cafe-freddo-espresso': 250 })] })).open(page);
   // Drawn ahead, out of sight.

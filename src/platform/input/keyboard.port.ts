@@ -13,6 +13,11 @@ export interface OnScreenKeyboard {
   isTyping(): boolean;
   /** Takes the focus from the field that holds it. */
   dismiss(): void;
-  /** Call in the press that leads to a screen whose field takes the focus: Safari raises its keyboard only in a press. */
+  /**
+   * Call in the press that leads to a screen whose field takes the focus. Safari raises its keyboard only in a press, and
+   * what is typed before the screen has come would be lost.
+   */
   prime(): void;
+  /** Call once that field has the focus. It receives what has been typed since the press. */
+  passOnTyped(): void;
 }

@@ -16,4 +16,5 @@ export const keyboard: OnScreenKeyboard = {
   isTyping: () => TextInput.State.currentlyFocusedInput() !== null,
   dismiss: () => Keyboard.dismiss(),
   prime() {},
+  passOnTyped() {},
 };

@@ -2,6 +2,7 @@ import { type NativeStackNavigationProp, useNavigation } from 'expo-router';
 import { useCallback, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '@/i18n/useT';
+import { keyboard } from '@/platform/input/keyboard';
 import { mouse } from '@/platform/input/mouse';
 import { SCREENS_ATTACH_LATE } from '@/platform/page/lateScreens';
 import { Field } from '@/ui/controls/Field';
@@ -22,8 +23,10 @@ function useFirstFocus() {
   useWhileFocused(
     useCallback(() => {
       function focusOnce() {
-        if (!focusedOnce.current) field.current?.focus();
+        if (focusedOnce.current) return;
         focusedOnce.current = true;
+        field.current?.focus();
+        keyboard.passOnTyped();
       }
       return SCREENS_ATTACH_LATE ? navigation.addListener('transitionEnd', focusOnce) : focusOnce();
     }, [navigation]),
