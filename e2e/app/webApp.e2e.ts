@@ -130,7 +130,6 @@ test.describe('without a service worker', () => {
     await expect(tab('Prices')).toHaveText('Prices');
 
     await page.unroute(font);
-    await tab('Log').click();
     await expect(tab('Prices')).toHaveText(/^\p{Co}Prices$/u);
   });
 });

@@ -3,28 +3,27 @@ import { useSyncExternalStore } from 'react';
 import type { GlyphProps } from './glyph.port';
 
 const FONT = Ionicons.getFontFamily();
+const RETRY_MS = 2000;
 
 const waiting = new Set<() => void>();
-let isLoading = false;
+let isAskedFor = false;
 let isLoaded = false;
 
 /** Expo calls the font loaded as soon as it has asked for it, and without the font a sign shows as an empty box. */
 async function loadFont(): Promise<void> {
-  isLoading = true;
+  isAskedFor = true;
   try {
     document.fonts.add(await new FontFace(FONT, `url("${Ionicons.font[FONT]}")`).load());
     isLoaded = true;
     for (const show of waiting) show();
   } catch {
-    // The next glyph tries again.
-  } finally {
-    isLoading = false;
+    setTimeout(loadFont, RETRY_MS);
   }
 }
 
 function watchFont(onLoad: () => void): () => void {
   waiting.add(onLoad);
-  if (!isLoaded && !isLoading) void loadFont();
+  if (!isAskedFor) void loadFont();
   return () => waiting.delete(onLoad);
 }
 
