@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 import type { ShelfCatalog } from '@/lib/catalog/shelf/records';
 import { pressAgain } from '../support/drags';
 import { button } from '../support/find';
@@ -51,7 +51,7 @@ test('an aisle is scrolled, narrowed to a shelf and sorted by unit price', async
   await expect(page).toHaveURL('/shop');
 });
 
-test('a finger presses the shelf that it touched, though the page moves under it', async ({
+test('a finger presses the shelf or the field that it touched, though the page moves under it', async ({
   openDevice,
   newPerson,
 }) => {
@@ -60,11 +60,17 @@ test('a finger presses the shelf that it touched, though the page moves under it
   await expect(products(page)).toHaveCount(40);
 
   const input = await page.context().newCDPSession(page);
-  const { x = 0, y = 0 } = (await page.getByRole('button', { name: /^Milk \d+$/ }).boundingBox()) ?? {};
-  await input.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: x + 20, y: y + 20 }] });
-  await products(page).nth(10).scrollIntoViewIfNeeded();
-  await input.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  async function press(control: Locator): Promise<void> {
+    const { x = 0, y = 0 } = (await control.boundingBox()) ?? {};
+    await input.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: x + 20, y: y + 20 }] });
+    await products(page).nth(10).scrollIntoViewIfNeeded();
+    await input.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  }
+
+  await press(page.getByRole('button', { name: /^Milk \d+$/ }));
   await expect(page.getByRole('button', { name: /^Milk \d+$/, pressed: true })).toBeVisible();
+  await press(searchField(page));
+  await expect(searchField(page)).toBeFocused();
 });
 
 test('a press that is dragged off a product’s button does not open the product', async ({ page, newPerson }) => {

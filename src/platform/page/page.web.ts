@@ -33,7 +33,7 @@ function followLinkWithEnter({ key, repeat, target }: KeyboardEvent): void {
 }
 
 function controlOf(target: EventTarget | null): HTMLElement | null {
-  return target instanceof Element ? target.closest<HTMLElement>('[tabindex]') : null;
+  return target instanceof Element ? target.closest<HTMLElement>('[tabindex], input, textarea') : null;
 }
 
 let pointerDown: PointerEvent | null = null;
@@ -77,7 +77,10 @@ function followMovedControl(event: PointerEvent): void {
   if (control === controlOf(found)) return;
   event.preventDefault();
   event.stopPropagation();
-  if (!strayed && control && !isOnCoveredScreen(control)) control.click();
+  if (strayed || !control || isOnCoveredScreen(control)) return;
+  // A finger's press gives the focus only as it lifts, so to what lies there by then.
+  control.focus();
+  control.click();
 }
 
 export const setUpPage: SetUpPage = (css) => {
