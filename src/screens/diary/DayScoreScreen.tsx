@@ -9,6 +9,7 @@ import { formatLocalDateLong } from '@/lib/time/format';
 import type { LocalDate } from '@/lib/time/localDate';
 import { useToday } from '@/lib/time/useToday';
 import { useGoBack } from '@/shell/navigation/useGoBack';
+import { FirstPullNotice } from '@/shell/refresh/FirstPullNotice';
 import { useDiaryArriving } from '@/shell/refresh/useDiaryArriving';
 import { IconButton } from '@/ui/controls/IconButton';
 import { ScoreCard } from '@/ui/food/quality/ScoreCard';
@@ -40,6 +41,7 @@ export function DayScoreScreen() {
       {/* Nothing in it takes the focus, so a keyboard could not scroll it otherwise. */}
       <PageScroll tabIndex={0} contentContainerStyle={pad}>
         <PageHeader title={t.dayQualityTitle} subtitle={formatLocalDateLong(day, locale)} />
+        <FirstPullNotice />
         <DayScore day={day} />
       </PageScroll>
       <ColumnOverlay style={{ top: top + space.sm }}>

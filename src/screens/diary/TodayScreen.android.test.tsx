@@ -137,6 +137,15 @@ test('an address that names no day opens today', async () => {
   expect(viewedDate()).toBe('');
 });
 
+test('Today counts nothing while its meals may still arrive, and can be logged on', async () => {
+  await launchApp();
+  await passTime(1000);
+  expect(screen.getByTestId('day-summary')).toBeOnTheScreen();
+  act(() => useAccount.getState().setAccount({ firstPull: 'due' }));
+  expect(screen.queryByTestId('day-summary')).toBeNull();
+  expect(screen.getByTestId('log-way-search')).toBeOnTheScreen();
+});
+
 test.each(['day', 'day-score'])(
   'a past %s whose meals may still arrive is not said to be empty',
   async (screenName) => {

@@ -58,6 +58,7 @@ test('about you takes a new weight from the health store when asked', async () =
 test.each([
   ['a person', 'new', {}, 'Your journey starts here'],
   ['a period', 'empty', { currentWeightKg: 70 }, 'No meals in this period'],
+  ['a first meal', 'missing', { goalWeightKg: 70 }, 'Your first meal'],
 ])('%s whose meals may still arrive is not said to be %s', async (_whose, _claim, settings, text) => {
   await launchApp({ path: '/progress?view=food', settings });
   await passTime(1000);

@@ -33,12 +33,12 @@ export function ProgressScreen() {
   const targetDate = useSettings((settings) => settings.goalTargetDate);
   const connected = useHealth((health) => health.connected);
   const history = useLoggedHistory(RECENT_DAYS);
-  const arriving = useDiaryArriving();
+  const arriving = useDiaryArriving() && !history.data?.length;
 
-  const hasMeals = history.isPending ? null : Boolean(history.data?.length);
+  const hasMeals = history.isPending || arriving ? null : Boolean(history.data?.length);
   const hasBodyData = weighIns.length > 0 || connected;
   const hasCharts = hasBodyData || hasMeals === true;
-  const isNew = !hasGoal && !hasBodyData && hasMeals === false;
+  const isNew = !hasGoal && !hasBodyData && !hasMeals;
   const sideBySide = wide && hasCharts;
 
   return (
@@ -47,7 +47,9 @@ export function ProgressScreen() {
         <PageHeader title={t.progressTitle} />
         <FirstPullNotice />
         {isNew ? (
-          <View style={[styles.group, styles.alone]}>{arriving ? <Skeleton height={260} /> : <ProgressWelcome />}</View>
+          <View style={[styles.group, styles.alone]}>
+            {hasMeals === null ? <Skeleton height={260} /> : <ProgressWelcome />}
+          </View>
         ) : (
           <View style={sideBySide ? styles.beside : styles.group}>
             <View style={[styles.group, sideBySide && styles.lead, wide && !sideBySide && styles.alone]}>

@@ -9,6 +9,7 @@ import { mealHasPhoto } from '@/lib/meal/mealHasPhoto';
 import { MealNotFound } from '@/screens/diary/meal/MealNotFound';
 import { searchForMeal } from '@/shell/navigation/searchLinks';
 import { useParam } from '@/shell/navigation/useParam';
+import { useDiaryArriving } from '@/shell/refresh/useDiaryArriving';
 import { Button } from '@/ui/controls/Button';
 import { Field } from '@/ui/controls/Field';
 import { Banner } from '@/ui/notices/Banner';
@@ -21,6 +22,7 @@ export function MealFixScreen() {
   const t = useT();
   const mealId = useParam('id');
   const { data: meal, isLoading } = useMeal(mealId);
+  const arriving = useDiaryArriving();
   const { running, message, run } = useMealFix(mealId);
   const noModel = useReaderMissing('model');
   const [note, setNote] = useState('');
@@ -38,7 +40,7 @@ export function MealFixScreen() {
     router.replace(searchForMeal(mealId, t.addIngredient));
   }
 
-  if (!meal && !isLoading) {
+  if (!meal && !isLoading && !arriving) {
     return (
       <FormPage>
         <MealNotFound />

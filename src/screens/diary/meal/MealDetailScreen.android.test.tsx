@@ -11,6 +11,7 @@ import type { Meal } from '@/lib/meal/records';
 import { aMeal, anItem } from '@/lib/meal/testing/meals';
 import { queryClient } from '@/shell/queryClient';
 import { launchApp } from '@/shell/testing/app';
+import { useAccount } from '@/state/account';
 import { PortionSlider } from '@/ui/food/amount/PortionSlider';
 import { passTime } from '@/ui/testing/phone';
 
@@ -26,6 +27,14 @@ async function openMeal({ id = createId(), items = [], ...fields }: Partial<Meal
 beforeAll(async () => {
   await launchApp();
   screen.unmount();
+});
+
+test('a meal that may still arrive is not said to be gone', async () => {
+  await launchApp({ path: '/meal/elsewhere' });
+  await passTime(1000);
+  expect(screen.getByText('Meal not found')).toBeOnTheScreen();
+  act(() => useAccount.getState().setAccount({ firstPull: 'due' }));
+  expect(screen.queryByText('Meal not found')).toBeNull();
 });
 
 test('a meal that is being read shows the steps in place of its controls', async () => {

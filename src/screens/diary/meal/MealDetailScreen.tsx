@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useParam } from '@/shell/navigation/useParam';
+import { useDiaryArriving } from '@/shell/refresh/useDiaryArriving';
 import { Skeleton } from '@/ui/notices/Skeleton';
 import { detailColumnStyle } from '@/ui/page/columns';
 import { Screen } from '@/ui/page/Screen';
@@ -22,9 +23,10 @@ export function MealDetailScreen() {
 
 function MealStates({ mealId }: { mealId: string }) {
   const { open, isLoading } = useOpenMeal(mealId);
+  const arriving = useDiaryArriving();
   if (open) return <MealPage {...open} />;
 
-  if (isLoading) {
+  if (isLoading || arriving) {
     return (
       <Column>
         <Skeleton height={200} />

@@ -18,6 +18,8 @@ interface DayBodyProps {
   today: LocalDate;
   meals: readonly Meal[];
   loading: boolean;
+  /** Meals of this day may still be on their way to a new device. */
+  arriving: boolean;
   /** Links to the ideas while today is viewed. */
   withIdeas: boolean;
   swipe: GestureResponderHandlers;
@@ -25,7 +27,7 @@ interface DayBodyProps {
 }
 
 /** The summary above the meals or, on a wide window, beside them. */
-export function DayBody({ day, today, meals, loading, withIdeas, swipe, onMealLongPress }: DayBodyProps) {
+export function DayBody({ day, today, meals, loading, arriving, withIdeas, swipe, onMealLongPress }: DayBodyProps) {
   const t = useT();
   const wide = useWideLayout();
   const isToday = day === today;
@@ -39,7 +41,7 @@ export function DayBody({ day, today, meals, loading, withIdeas, swipe, onMealLo
         style={[styles.block, gestures.sideDragSurface, wide && styles.summaryColumn]}
         testID="day-swipe"
       >
-        {loading ? <MacroSummarySkeleton /> : <DaySummary day={day} today={today} meals={meals} />}
+        {loading || arriving ? <MacroSummarySkeleton /> : <DaySummary day={day} today={today} meals={meals} />}
         {withIdeas && isToday ? (
           <TextButton
             label={t.todayIdeas}
@@ -50,7 +52,10 @@ export function DayBody({ day, today, meals, loading, withIdeas, swipe, onMealLo
           />
         ) : null}
       </View>
-      <View style={[styles.block, wide && styles.mealsColumn]}>{loading ? <MealsSkeleton /> : loaded}</View>
+      <View style={[styles.block, wide && styles.mealsColumn]}>
+        {/* Today can be logged on meanwhile. */}
+        {loading || (arriving && !isToday) ? <MealsSkeleton /> : loaded}
+      </View>
     </View>
   );
 }

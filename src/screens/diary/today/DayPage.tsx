@@ -57,7 +57,7 @@ export function DayPage({ turning, inTab }: DayPageProps) {
   useWhileFocused(useCallback(() => useCapture.getState().setViewedDate(viewedDate), [viewedDate]));
 
   const hasMeals = meals.length > 0;
-  const arriving = useDiaryArriving() && drawnDay < today && !hasMeals;
+  const arriving = useDiaryArriving() && !hasMeals;
   const headingOf = (step: number) => formatLocalDateHeading(shiftLocalDate(drawnDay, step), locale);
 
   return (
@@ -74,7 +74,8 @@ export function DayPage({ turning, inTab }: DayPageProps) {
             day={drawnDay}
             today={today}
             meals={meals}
-            loading={isPending || arriving}
+            loading={isPending}
+            arriving={arriving}
             withIdeas={inTab && FEATURES.ideas}
             swipe={swipe.gesture}
             onMealLongPress={setActionsMeal}

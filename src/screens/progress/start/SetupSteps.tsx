@@ -16,7 +16,7 @@ import type { Task } from './TaskRow';
 interface SetupStepsProps {
   hasMetrics: boolean;
   hasGoal: boolean;
-  /** Null while the diary is being read. */
+  /** Null while the diary is being read or still arrives. */
   hasMeals: boolean | null;
   /** The list heads the page. */
   lead: boolean;
