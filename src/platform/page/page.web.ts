@@ -48,8 +48,10 @@ function isRepeated({ detail }: MouseEvent, press: Tap): boolean {
 /** A double or triple click is for one control: the rest of it is kept from whatever the first press has put there. */
 function ignoreStrayPress(event: MouseEvent): void {
   if (event.type === 'mousedown') {
-    const press = { control: controlOf(event.target), at: event.timeStamp, x: event.clientX, y: event.clientY };
-    isStray = pressed.control !== null && press.control !== pressed.control && isRepeated(event, press);
+    // A finger's press reports this only as it lifts, when the page may have moved.
+    const control = controlOf(pointerDown?.target ?? null);
+    const press = { control, at: event.timeStamp, x: event.clientX, y: event.clientY };
+    isStray = pressed.control !== null && control !== pressed.control && isRepeated(event, press);
     if (!isStray) pressed = press;
   }
   // A click that counts no presses is the keyboard's, or a screen reader's.
