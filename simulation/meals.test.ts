@@ -227,7 +227,16 @@ function moveTo(localDate: string): Edit {
 const LUNCH = '2f9c1f0e-5d0b-4c43-9a55-6d1b7f3e8a20';
 const move: Step = ['phone', moveTo('2025-02-03')];
 
-test('a push that brings a meal which has moved on another device also removes it from where it was', async () => {
+test.each<[string, (world: World, tablet: Device) => Promise<unknown>]>([
+  ['a pull', (world, { app }) => world.finish(app.pullAndMergeCloud(), losing('GET /api/sync?months=2025-01'))],
+  [
+    'a push',
+    async (world, tablet) => {
+      await tablet.store(mealOf('dinner', ['soup'], { localDate: '2025-02-02' }));
+      await world.finish(tablet.app.pushCloudNow());
+    },
+  ],
+])('a moved meal is there once on another device, also when %s brings only its new month', async (_what, work) => {
   const { world, eleni, phone } = await openingScene(service);
   await phone.store(mealOf(LUNCH, ['feta'], { localDate: '2025-01-14' }));
   await world.sync(phone);
@@ -236,10 +245,23 @@ test('a push that brings a meal which has moved on another device also removes i
   await moveTo('2025-02-03')(phone, LUNCH);
   await world.sync(phone);
 
-  await tablet.store(mealOf('dinner', ['soup'], { localDate: '2025-02-02' }));
-  await world.finish(tablet.app.pushCloudNow());
+  await work(world, tablet).catch(() => undefined);
   const meals = await tablet.diary.listMealsInRange('2025-01-01', '2025-02-28');
-  expect(meals.map(({ localDate }) => localDate).sort()).toEqual(['2025-02-02', '2025-02-03']);
+  expect(meals.filter(({ id }) => id !== 'dinner')).toMatchObject([{ localDate: '2025-02-03' }]);
+});
+
+test('a meal stays when its move and a change on another device have the same stamp', async () => {
+  const { world, eleni, phone } = await openingScene(service);
+  phone.clockErrorMs = DAY_MS;
+  await phone.store(mealOf(LUNCH, ['feta'], { localDate: '2025-01-14' }));
+  phone.clockErrorMs = 0;
+  await world.sync(phone);
+  const tablet = await world.addSignedInDevice('tablet', eleni);
+  await moveTo('2025-02-03')(phone, LUNCH);
+  await note(tablet, LUNCH);
+  for (const device of [tablet, phone, phone, tablet]) await world.finish(device.app.pushCloudNow());
+  for (const device of [phone, tablet, phone]) await world.sync(device);
+  expect((await cloudOf(eleni)).liveIds).toHaveLength(1);
 });
 
 describe.each<[Step[0], Step[0]]>([

@@ -1,8 +1,10 @@
-import { afterAll, expect, test } from 'vitest';
+import { afterAll, describe, expect, test } from 'vitest';
+import { SECOND_MS } from '@/lib/time/instant';
 import { mealOf } from '../service/testing/records';
 import { startTestService } from '../service/testing/service';
 import { idle } from './world/clock';
-import { cloudOf } from './world/cloud';
+import { cloudOf, hasCloudPhoto } from './world/cloud';
+import type { Device } from './world/device';
 import { openingScene } from './world/scene';
 import { losing } from './world/world';
 
@@ -10,10 +12,10 @@ const service = await startTestService();
 afterAll(service.close);
 
 /** The meal is in the cloud and on the tablet, but its photo is only on the phone. */
-async function photoLeftBehind() {
+async function photoLeftBehind(mealId = 'lunch') {
   const { world, eleni, phone } = await openingScene(service);
-  await phone.store(mealOf('lunch', ['feta']));
-  await phone.attachPhoto('lunch');
+  await phone.store(mealOf(mealId, ['feta']));
+  await phone.attachPhoto(mealId);
   await world.sync(phone, losing('PUT /api/photo'));
   return { world, eleni, phone, tablet: await world.addSignedInDevice('tablet', eleni) };
 }
@@ -41,6 +43,33 @@ test('a late upload does not bring back a meal that another device has deleted',
   expect(phone.app.storage.storedPhotos.has('file:///photos/cached/lunch.jpg')).toBe(true);
   expect((await cloudOf(eleni)).liveIds).toEqual([]);
   expect(await phone.diary.getMeal('lunch')).toBeNull();
+});
+
+describe('a photo that only the phone has stays with its meal', () => {
+  const LUNCH = '2f9c1f0e-5d0b-4c43-9a55-6d1b7f3e8a20';
+  const move = ({ app, queryClient }: Device) =>
+    app.changeMealWhen(LUNCH, { localDate: '2025-02-03', mealSlot: 'lunch', clock: '13:00' }, queryClient);
+
+  test('when the tablet moves that to another month', async () => {
+    const { world, eleni, phone, tablet } = await photoLeftBehind(LUNCH);
+    const movedId = await move(tablet);
+    for (const device of [tablet, phone]) await world.sync(device);
+    expect(await hasCloudPhoto(eleni, movedId)).toBe(true);
+  });
+
+  test('when the tablet changes the copy that the phone has moved and forgotten', async () => {
+    const { world, eleni, phone, tablet } = await photoLeftBehind(LUNCH);
+    await move(phone);
+    await world.sync(phone);
+    await phone.restart();
+    await world.finish(phone.app.tidyPhotoFiles());
+
+    await world.clock.pass(SECOND_MS);
+    await tablet.diary.updateMeal(LUNCH, { notes: 'with oil' });
+    for (const device of [tablet, phone]) await world.sync(device);
+    expect((await cloudOf(eleni)).liveIds).toEqual([LUNCH]);
+    expect(await hasCloudPhoto(eleni, LUNCH)).toBe(true);
+  });
 });
 
 test('recent photos are fetched after the pull, three at a time and newest first, past one that fails', async () => {

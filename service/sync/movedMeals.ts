@@ -1,8 +1,8 @@
 import { and, eq, inArray, sql } from 'drizzle-orm';
 import { type MonthKey, monthKeyOf } from '@/lib/diary/monthKeys';
-import { currentCopy, SHARED_ID_LENGTH, sharedIdOf } from '@/lib/diary/movedMeals';
+import { copiesOfMeals, currentCopy, SHARED_ID_LENGTH, sharedIdOf } from '@/lib/diary/movedMeals';
 import { statusStamp } from '@/lib/diary/stamps';
-import { groupBy, unique } from '@/lib/values/lists';
+import { unique } from '@/lib/values/lists';
 import type { Db } from '../db/database';
 import { renewMonthOf } from './months';
 import { meals } from './schema';
@@ -15,11 +15,7 @@ export async function deleteOutdatedCopies(tx: Db, personId: string, ids: string
     .where(
       and(eq(meals.personId, personId), inArray(sql`left(${meals.id}, ${SHARED_ID_LENGTH})`, ids.map(sharedIdOf))),
     );
-  const copiesOfMeals = groupBy(
-    stored.map(({ record }) => record),
-    ({ id }) => sharedIdOf(id),
-  );
-  const outdated = [...copiesOfMeals.values()].flatMap((copies) => {
+  const outdated = copiesOfMeals(stored.map(({ record }) => record)).flatMap((copies) => {
     const current = currentCopy(copies);
     return copies.filter((copy) => copy !== current && !copy.deletedAt);
   });

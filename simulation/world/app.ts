@@ -10,6 +10,7 @@ import * as moving from '@/lib/diary/actions/changeMealWhen';
 import * as capture from '@/lib/diary/actions/logCapture';
 import * as logging from '@/lib/diary/actions/logFoods';
 import * as photos from '@/lib/diary/photos/mealPhotos';
+import * as tidy from '@/lib/diary/photos/tidy';
 import * as removal from '@/lib/diary/queries/removal';
 import * as repository from '@/lib/diary/store/openRepository';
 import * as pull from '@/lib/diary/sync/pull';
@@ -29,6 +30,7 @@ export const app = {
   storage: { storedValues, storedPhotos },
   ...repository,
   ...photos,
+  ...tidy,
   ...logging,
   ...capture,
   ...queue,

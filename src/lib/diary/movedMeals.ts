@@ -1,5 +1,6 @@
 import type { MealFields } from '@/lib/meal/records';
 import { instantOf } from '@/lib/time/instant';
+import { groupBy } from '@/lib/values/lists';
 
 // A meal that moves to another month is copied there and deleted here. Its copies' ids begin alike, which shows them to
 // be one meal when a device that hasn't heard of the move changes the old copy.
@@ -13,6 +14,11 @@ export function sharedIdOf(id: string): string {
 
 export function movedId(id: string, freshId: string): string {
   return sharedIdOf(id) + freshId.slice(SHARED_ID_LENGTH);
+}
+
+/** The copies of each meal. Of one that never left its month there is only one. */
+export function copiesOfMeals<Copy extends MealFields>(meals: Copy[]): Copy[][] {
+  return [...groupBy(meals, ({ id }) => sharedIdOf(id)).values()];
 }
 
 /** The copy that was changed last, unless one was deleted later still. */

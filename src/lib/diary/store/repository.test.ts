@@ -216,16 +216,12 @@ describe.each([
       expect(unsentIds).toEqual(new Set(['edited', 'new', 'uploaded']));
     });
 
-    test('a meal that is live in two months names both', async () => {
-      const ids = [1, 2, 3].map((copy) => `2f9c1f0e-5d0b-4c43-9a55-00000000000${copy}`);
-      await store(
-        aMeal({ id: ids[0] }),
-        aMeal({ id: ids[1], localDate: '2025-04-01', deletedAt: NOW }),
-        aMeal({ id: 'other', localDate: '2025-02-01' }),
-      );
-      expect(await diary.listMonthsOfDoubles()).toEqual([]);
-      await store(aMeal({ id: ids[2], localDate: '2025-05-01' }));
-      expect((await diary.listMonthsOfDoubles()).sort()).toEqual(['2025-03', '2025-05']);
+    test('the copies of a meal that has moved are found, also the deleted ones', async () => {
+      const [old, moved] = [1, 2].map((copy) => `2f9c1f0e-5d0b-4c43-9a55-00000000000${copy}`);
+      await store(aMeal({ id: old, deletedAt: NOW }), aMeal({ id: 'other' }));
+      expect(await diary.listMovedMeals()).toEqual([]);
+      await store(aMeal({ id: moved, localDate: '2025-05-01' }));
+      expect(idsOf(await diary.listMovedMeals()).sort()).toEqual([old, moved]);
     });
 
     test('a month holds the meals of its days, and those without a day by when they were logged', async () => {

@@ -81,8 +81,8 @@ interface SyncAccess {
   exportMonth(month: MonthKey): Promise<DiaryRows>;
   /** The meals that are unsent, deleted or have a photo to upload. What it costs depends on their number alone. */
   exportForPush(): Promise<PushCandidates>;
-  /** The months of each meal that is here twice, since it has moved on another device and only one month has come. */
-  listMonthsOfDoubles(): Promise<MonthKey[]>;
+  /** Every copy of each meal that has moved to another month. */
+  listMovedMeals(): Promise<MealFields[]>;
   /** Foods stay. */
   replaceDiary(meals: readonly MealFields[], items: readonly MealItem[]): Promise<void>;
   /** A stored meal of another month goes too, when one of the given meals has its id. */

@@ -10,6 +10,7 @@ import { type Generation, runSync } from './generation';
 import { mergeMonthLocally } from './months/mergeMonth';
 import { fetchMonths, fetchSyncIndex } from './requests';
 import { mergeCloudSettings } from './settings';
+import { settleMoves } from './settleMoves';
 import { MONTHS_PER_GET } from './wire';
 
 /**
@@ -46,6 +47,7 @@ export async function pullMonths(months: MonthKey[], generation: Generation): Pr
     generation.throwIfEnded();
     const snapshots = await fetchMonths(keys);
     for (const key of keys) merged.push(...(await mergeMonthLocally(key, snapshots[key] ?? { meals: [] }, generation)));
+    await settleMoves(generation);
   }
   return merged;
 }

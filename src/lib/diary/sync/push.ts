@@ -14,6 +14,7 @@ import { sendInPieces } from './pieces';
 import { pullMonths } from './pull';
 import { putMonths } from './requests';
 import { mergeCloudSettings, outgoingSettings } from './settings';
+import { settleMoves } from './settleMoves';
 import { uploadPhotos } from './uploadPhotos';
 import type { MonthsPut } from './wire';
 
@@ -27,8 +28,6 @@ export async function sendChanges(generation: Generation): Promise<void> {
   if (await purgeTombstones(candidates, generation)) candidates = await repository.exportForPush();
   const offered: Offered = { photos: new Set(), meals: new Set(), settings: new Set() };
   while (await sendRound(candidates, offered, generation)) candidates = await repository.exportForPush();
-  // A reply can bring a meal that has moved on another device, while this one still has it where it was.
-  await pullMonths(await repository.listMonthsOfDoubles(), generation);
 }
 
 /** Answers whether there was anything new to offer. */
@@ -61,6 +60,7 @@ async function exchange(body: MonthsPut, generation: Generation): Promise<void> 
   for (const [key, snapshot] of Object.entries(reply.months ?? {})) {
     await mergeMonthLocally(key, snapshot, generation);
   }
+  await settleMoves(generation);
   generation.throwIfEnded();
   mergeCloudSettings(reply);
   useAccount.getState().setAccount({ lastSyncAt: nowIso() });

@@ -2,12 +2,12 @@ import { foodsForDisk } from '@/lib/catalog/load/seeds';
 import type { LoggedFoods } from '@/lib/catalog/search/ranking/loggedRanks';
 import type { DiaryRows, Meal, MealFields, MealItem, PhotoFields } from '@/lib/meal/records';
 import { type LocalDate, localDateDaysAgo } from '@/lib/time/localDate';
-import { compareText, groupBy, unique } from '@/lib/values/lists';
+import { compareText, groupBy } from '@/lib/values/lists';
 import { isDataUrl } from '@/lib/values/text/dataUrl';
 import { createSerialChain } from '@/platform/storage/serialChain';
 import { hasTable, type ItemLabel, labelOf, type NutritionTable } from '../../items/nutritionTable';
 import { type MonthKey, monthKeyOf } from '../../monthKeys';
-import { sharedIdOf } from '../../movedMeals';
+import { copiesOfMeals } from '../../movedMeals';
 import { personStamp } from '../../stamps';
 import { FoodList } from '../foodList';
 import { loggedFoodRanks } from '../loggedFoodRanks';
@@ -153,10 +153,10 @@ export class JsonMealRepository extends FoodList implements MealRepository {
     return { ...selected(this.diary, isCandidate), unsentIds };
   }
 
-  async listMonthsOfDoubles(): Promise<MonthKey[]> {
-    const live = this.diary.meals.filter((meal) => !meal.deletedAt);
-    const copiesOfMeals = [...groupBy(live, ({ id }) => sharedIdOf(id)).values()];
-    return unique(copiesOfMeals.filter((copies) => copies.length > 1).flatMap((copies) => copies.map(monthKeyOf)));
+  async listMovedMeals(): Promise<MealFields[]> {
+    return copiesOfMeals(this.diary.meals)
+      .filter((copies) => copies.length > 1)
+      .flat();
   }
 
   replaceDiary(meals: readonly MealFields[], items: readonly MealItem[]): Promise<void> {

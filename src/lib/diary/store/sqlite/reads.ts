@@ -1,6 +1,5 @@
 import type { LoggedFoodRank, LoggedFoods } from '@/lib/catalog/search/ranking/loggedRanks';
 import type { DiaryRows, Meal, MealFields } from '@/lib/meal/records';
-import { unique } from '@/lib/values/lists';
 import type { SqlDatabase, SqlValue } from '@/platform/database/database.port';
 import { type MonthKey, monthKeyOf } from '../../monthKeys';
 import { SHARED_ID_LENGTH } from '../../movedMeals';
@@ -63,10 +62,9 @@ export async function readPushCandidates(db: SqlDatabase): Promise<PushCandidate
   return { ...candidates, unsentIds: new Set(unsent.map(({ id }) => id)) };
 }
 
-export async function readMonthsOfDoubles(db: SqlDatabase): Promise<MonthKey[]> {
+export function readMovedMeals(db: SqlDatabase): Promise<MealFields[]> {
   const sharedId = `substr(id, 1, ${SHARED_ID_LENGTH})`;
-  const doubled = `SELECT ${sharedId} FROM meals WHERE ${LIVE} GROUP BY 1 HAVING COUNT(*) > 1`;
-  return unique((await selectMeals(db, `${sharedId} IN (${doubled}) AND ${LIVE}`)).map(monthKeyOf));
+  return selectMeals(db, `${sharedId} IN (SELECT ${sharedId} FROM meals GROUP BY 1 HAVING COUNT(*) > 1)`);
 }
 
 export function readRecentDays(db: SqlDatabase, limit: number): Promise<RecentDay[]> {

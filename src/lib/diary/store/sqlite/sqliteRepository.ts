@@ -132,8 +132,8 @@ export class SqliteMealRepository extends FoodList implements MealRepository {
     return this.connection.read(reads.readPushCandidates);
   }
 
-  listMonthsOfDoubles(): Promise<MonthKey[]> {
-    return this.connection.read(reads.readMonthsOfDoubles);
+  listMovedMeals(): Promise<MealFields[]> {
+    return this.connection.read(reads.readMovedMeals);
   }
 
   replaceDiary(newMeals: readonly MealFields[], items: readonly MealItem[]): Promise<void> {
